@@ -17,7 +17,9 @@ export function talkForYears(world: World, customer: Customer): readonly Candida
   const say = (candidate: (typeof people)[number], index: number, hoursAgo: number) =>
     world.messages.push({
       id: world.newId(),
-      ...{ customer, candidate, sender: index % 3 ? customer : candidate },
+      customer,
+      candidate,
+      sender: index % 3 ? customer : candidate,
       content: `${index}. Kun je zaterdag een half uur vroeger beginnen? ${'Er komt een groep. '.repeat(index % 4)}`,
       sent: new Date(now - hoursAgo * 3_600_000),
       seen: true,

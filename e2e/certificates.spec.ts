@@ -14,9 +14,16 @@ test('an offer waits until the customer has seen the certificates that the work 
 
   const dossier = sandbox.world.dossiers.candidate(1001);
   dossier.certificates.push({
-    ...{ candidateCertificateId: 5, certificateId: 1, candidateId: 1001, status: 'Waiting' },
-    ...{ acquiredAt: '2025-01-02', expiresAt: null, fileId: '7', fileUrl: '/assets/images/img-ambulance.svg' },
-    ...{ denyReason: null, deniedBy: null },
+    candidateCertificateId: 5,
+    certificateId: 1,
+    candidateId: 1001,
+    status: 'Waiting',
+    acquiredAt: '2025-01-02',
+    expiresAt: null,
+    fileId: '7',
+    fileUrl: '/assets/images/img-ambulance.svg',
+    denyReason: null,
+    deniedBy: null,
   });
   await page.goto(address);
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
@@ -40,9 +47,16 @@ test('an accepted offer that waits for a certificate becomes a contract once the
   const job = world.jobs.create({ ...model, subfunction, shifts });
   const [nego] = bring(world, job, world.candidate(1001), NegoStatus.Frozen);
   world.dossiers.candidate(1001).certificates.push({
-    ...{ candidateCertificateId: 5, certificateId: 1, candidateId: 1001, status: 'Waiting' },
-    ...{ acquiredAt: '2025-01-02', expiresAt: null, fileId: '7', fileUrl: '/assets/images/img-ambulance.svg' },
-    ...{ denyReason: null, deniedBy: null },
+    candidateCertificateId: 5,
+    certificateId: 1,
+    candidateId: 1001,
+    status: 'Waiting',
+    acquiredAt: '2025-01-02',
+    expiresAt: null,
+    fileId: '7',
+    fileUrl: '/assets/images/img-ambulance.svg',
+    denyReason: null,
+    deniedBy: null,
   });
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await page.getByRole('button', { name: /^Emma/ }).first().click();

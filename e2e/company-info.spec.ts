@@ -33,8 +33,12 @@ test('a missing VAT number is marked until it is stored', async ({ page, sandbox
 for (const { name, id, label, wrong, right, save } of [
   { name: 'Ruben Bakker', id: 2002, label: 'KvK-nummer', wrong: '1234567', right: '12345678', save: 'Opslaan' },
   {
-    ...{ name: 'Nadia Fournier', id: 2003, label: 'Numéro SIRET', save: 'Enregistrer' },
-    ...{ wrong: '732 829 320 00075', right: '732 829 320 00074' },
+    name: 'Nadia Fournier',
+    id: 2003,
+    label: 'Numéro SIRET',
+    save: 'Enregistrer',
+    wrong: '732 829 320 00075',
+    right: '732 829 320 00074',
   },
   {
     name: 'Katrin Becker',

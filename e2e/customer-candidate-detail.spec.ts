@@ -98,8 +98,15 @@ test('a profile shows the wage whose answer got lost, and does without what it c
 
 test('an offer waits for a certificate, and leads to what it costs', async ({ page, sandbox }) => {
   const certificate = {
-    ...{ candidateCertificateId: 5, certificateId: 1, status: 'Waiting', acquiredAt: '2025-01-02', expiresAt: null },
-    ...{ fileId: '7', fileUrl: '/assets/images/img-ambulance.svg', denyReason: null, deniedBy: null },
+    candidateCertificateId: 5,
+    certificateId: 1,
+    status: 'Waiting',
+    acquiredAt: '2025-01-02',
+    expiresAt: null,
+    fileId: '7',
+    fileUrl: '/assets/images/img-ambulance.svg',
+    denyReason: null,
+    deniedBy: null,
   };
   const { candidate } = await openFromJob(page, sandbox, NegoStatus.Interested, 121);
   const dossier = sandbox.world.dossiers.candidate(candidate.id);

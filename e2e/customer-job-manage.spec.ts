@@ -174,7 +174,10 @@ test('in the Netherlands the weeks that somebody has worked before come first', 
     ({ job, status }) => job.customer.firstName === 'Ruben' && status === NegoStatus.Interested,
   );
   world.dossiers.customer(known.job.customer.id).pool.push({
-    ...{ candidateId: known.candidate.id, type: 'Favorite', origin: null, labelIds: [] },
+    candidateId: known.candidate.id,
+    type: 'Favorite',
+    origin: null,
+    labelIds: [],
   });
   await openAs(page, sandbox, 'Ruben Bakker', `/customer/job-manage/candidates?jobId=${known.job.id}`);
   await card(page, known.candidate.firstName).getByRole('button', { name: 'Aanbod doen' }).click();

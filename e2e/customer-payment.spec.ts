@@ -178,7 +178,8 @@ test('freelancers who have got their offer are left out when the customer tries 
   const names = freelanceOffer(sandbox).offered.map(({ candname }) => candname);
   const before = world.jobs.negotiations.length;
   const query = new URLSearchParams({
-    ...{ screen: 'customer/payment/freelance', input: JSON.stringify(freelanceOffer(sandbox)) },
+    screen: 'customer/payment/freelance',
+    input: JSON.stringify(freelanceOffer(sandbox)),
   });
   await openAs(page, sandbox, 'Julien Mercier', `/open?${query}`);
   await page.getByRole('checkbox', { name: 'identité' }).check();

@@ -362,7 +362,8 @@ test('two jobs at the same hours say where they are', async ({ page, sandbox }) 
   const [model] = world.jobs.madeBy(world.customer(2001));
   for (const city of ['Gent', 'Leuven'])
     world.jobs.create({
-      ...{ ...model, address: { ...model.address, city } },
+      ...model,
+      address: { ...model.address, city },
       shifts: [{ at: clock.day(3), parts: morning, nr: 1 }],
     });
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-12');

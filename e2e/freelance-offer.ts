@@ -13,12 +13,24 @@ export function freelanceOffer({ world }: Sandbox) {
     currentFlow: 'directoffer',
     origin: 'favorites',
     freelanceJob: {
-      ...{ subfunctionId: job.subfunction.id, title: '', description: 'Service en terrasse', wagePerHour: 25 },
+      subfunctionId: job.subfunction.id,
+      title: '',
+      description: 'Service en terrasse',
+      wagePerHour: 25,
       shifts: [{ at: '2026-03-21', parts, amountOfCandidates: 2 }],
     },
     offered: freelancers.map((candidate) => ({
-      ...{ at: '2026-03-21', parts, codes: [], gross: 200, selected: true, chosen: true, type: 'N', target: 'N' },
-      ...{ candid: candidate.id, candname: fullName(candidate), favoritetype: 'F' },
+      at: '2026-03-21',
+      parts,
+      codes: [],
+      gross: 200,
+      selected: true,
+      chosen: true,
+      type: 'N',
+      target: 'N',
+      candid: candidate.id,
+      candname: fullName(candidate),
+      favoritetype: 'F',
     })),
   };
 }

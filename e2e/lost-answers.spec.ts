@@ -76,8 +76,15 @@ const searchOf = ({ world }: Sandbox) =>
   world.jobs.autoBackups.find(({ cancelled }) => cancelled.job.customer.id === 2001)!;
 
 const education = {
-  ...{ id: 71, degreeId: 3, educationSubcategoryId: 12, establishment: 4, establishmentOther: null },
-  ...{ degreeTitle: 'Kochen', degreeDetail: '', startDate: '2019-09-01', graduationDate: '2022-06-30' },
+  id: 71,
+  degreeId: 3,
+  educationSubcategoryId: 12,
+  establishment: 4,
+  establishmentOther: null,
+  degreeTitle: 'Kochen',
+  degreeDetail: '',
+  startDate: '2019-09-01',
+  graduationDate: '2022-06-30',
   graduated: true,
 };
 
@@ -85,7 +92,8 @@ const changes: readonly Change[] = [
   // Candidates
   {
     name: 'declining an offer',
-    ...{ ...emma, at: job },
+    ...emma,
+    at: job,
     input: (sandbox) => ({ type: 'fixedContract', negoId: find(sandbox, 'Emma', NegoStatus.Offered).id }),
     press: 'Ablehnen',
     sure: 'Ablehnen',
@@ -94,7 +102,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'no interest in a job',
-    ...{ ...emma, at: job },
+    ...emma,
+    at: job,
     input: (sandbox) => ({ type: 'fixedVacancy', inviteId: find(sandbox, 'Emma').id }),
     press: 'Kein Interesse',
     sure: 'Ja',
@@ -103,7 +112,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'taking back an application',
-    ...{ ...emma, at: job },
+    ...emma,
+    at: job,
     input: (sandbox) => ({ type: 'fixedContract', negoId: find(sandbox, 'Emma', NegoStatus.Interested).id }),
     press: 'Doch kein Interesse',
     sure: 'Ja',
@@ -112,7 +122,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'other hours on a day',
-    ...{ ...emma, at: 'candidate/jobs/changed-shift' },
+    ...emma,
+    at: 'candidate/jobs/changed-shift',
     given: (sandbox) => later(find(sandbox, 'Emma', NegoStatus.Accepted), sandbox),
     input: (sandbox) => ({ negoId: find(sandbox, 'Emma', NegoStatus.ChangeRequest).id, deleting: false }),
     press: 'Annehmen',
@@ -121,7 +132,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a day that the company cancels',
-    ...{ ...emma, at: 'candidate/jobs/changed-shift' },
+    ...emma,
+    at: 'candidate/jobs/changed-shift',
     given: (sandbox) => askToCancel(sandbox.world, [find(sandbox, 'Emma', NegoStatus.Accepted)], 'Kaputt'),
     input: (sandbox) => ({ negoId: find(sandbox, 'Emma', NegoStatus.CancelRequest).id, deleting: true }),
     press: 'Annehmen',
@@ -130,7 +142,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'other hours for a freelancer',
-    ...{ ...hugo, at: 'candidate/jobs/fixed-freelance-change-request' },
+    ...hugo,
+    at: 'candidate/jobs/fixed-freelance-change-request',
     given: (sandbox) => later(find(sandbox, 'Hugo', NegoStatus.Accepted, 'Freelance'), sandbox),
     input: (sandbox) => {
       const { id, job: work, candidate } = find(sandbox, 'Hugo', NegoStatus.ChangeRequest, 'Freelance');
@@ -143,7 +156,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a freelance offer',
-    ...{ ...hugo, at: job },
+    ...hugo,
+    at: job,
     input: (sandbox) => {
       const { id } = find(sandbox, 'Hugo', NegoStatus.Offered, 'Freelance');
       return { type: 'fixedFreelanceContract', componentId: id };
@@ -155,7 +169,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'no interest in freelance work',
-    ...{ ...hugo, at: job },
+    ...hugo,
+    at: job,
     input: (sandbox) => {
       const { id: inviteId, job: work } = find(sandbox, 'Hugo', undefined, 'Freelance');
       return { type: 'fixedFreelance', inviteId, jobId: work.id };
@@ -167,7 +182,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'standing in for somebody',
-    ...{ ...emma, at: job },
+    ...emma,
+    at: job,
     input: (sandbox) => ({ type: 'autoBackupContract', autobackupId: searchOf(sandbox).id }),
     press: 'Annehmen',
     request: 'accept',
@@ -175,7 +191,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'not standing in for somebody',
-    ...{ ...emma, at: job },
+    ...emma,
+    at: job,
     input: (sandbox) => ({ type: 'autoBackupContract', autobackupId: searchOf(sandbox).id }),
     press: 'Angebot ablehnen',
     sure: 'Ablehnen',
@@ -184,7 +201,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'regular work on offer',
-    ...{ ...camille, at: job },
+    ...camille,
+    at: job,
     input: (sandbox) => ({ type: 'blanketContract', contractId: offerMornings(sandbox).id }),
     press: 'Annehmen',
     sure: 'Annehmen',
@@ -193,7 +211,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'taking back an application for regular work',
-    ...{ ...camille, at: job },
+    ...camille,
+    at: job,
     input: ({ world }) => ({
       type: 'blanketVacancyViaApplication',
       applicationId: world.blanketVacancies[0].applications[0].id,
@@ -205,7 +224,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'accepting an interview',
-    ...{ ...emma, at: 'candidate/meetings/detail' },
+    ...emma,
+    at: 'candidate/meetings/detail',
     input: (sandbox) => ({ meeting: planInterview(sandbox).id }),
     press: 'Annehmen',
     request: 'acceptdeclinemeeting',
@@ -213,7 +233,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'booking an interview',
-    ...{ ...emma, at: 'candidate/interviews/calendar?jobId' },
+    ...emma,
+    at: 'candidate/interviews/calendar?jobId',
     input: ({ world }) => ({ jobId: world.interviewSlots[0].job }),
     press: '10:05',
     request: 'booktimeslot',
@@ -221,7 +242,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'cancelling a booked interview',
-    ...{ ...emma, at: 'candidate/interviews/detail' },
+    ...emma,
+    at: 'candidate/interviews/detail',
     given: ({ world }) => void (world.interviewSlots[0].candidate = 1001),
     input: ({ world }) => ({ interview: world.interviewSlots[0] }),
     press: 'Gespräch absagen',
@@ -231,7 +253,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'deleting an education',
-    ...{ as: 'Lena Hoffmann', at: 'candidate/account/education-and-skill/education/edit' },
+    as: 'Lena Hoffmann',
+    at: 'candidate/account/education-and-skill/education/edit',
     given: ({ world }) => void world.dossiers.candidate(1007).educations.push(education),
     input: ({ world }) => ({ candidate: world.candidate(1007), education }),
     press: 'Ausbildung löschen',
@@ -241,7 +264,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'deleting a proof of enrolment',
-    ...{ ...emma, at: 'candidate/account/legal-information/proof-of-registration-education' },
+    ...emma,
+    at: 'candidate/account/legal-information/proof-of-registration-education',
     given: ({ world }) => {
       const file = { fileName: 'Semester.pdf', fileUrl: 'http://localhost:8888/files/documents/Semester.pdf' };
       world.dossiers.candidate(1001).educationDocument = { ...file, id: 1, expiryDate: '2026-09-30' };
@@ -253,7 +277,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'leaving a company of one’s own',
-    ...{ ...hugo, at: 'candidate/account/legal-information/statute-fr' },
+    ...hugo,
+    at: 'candidate/account/legal-information/statute-fr',
     press: 'Dieses Unternehmen entfernen',
     sure: 'Ja',
     request: 'siret',
@@ -261,7 +286,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a good word for a friend',
-    ...{ ...emma, at: 'candidate/referral/1002/endorse' },
+    ...emma,
+    at: 'candidate/referral/1002/endorse',
     tap: ['Stipt'],
     prepare: (page) =>
       page
@@ -273,7 +299,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'cancelling a job',
-    ...{ ...emma, at: 'candidate/jobs/cancel-contract' },
+    ...emma,
+    at: 'candidate/jobs/cancel-contract',
     input: (sandbox) => {
       const { id, terms } = find(sandbox, 'Emma', NegoStatus.Accepted);
       const { at, parts } = terms!;
@@ -286,7 +313,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'saying when one can work',
-    ...{ as: 'Karim Benali', at: 'candidate/home' },
+    as: 'Karim Benali',
+    at: 'candidate/home',
     tap: [/fragt, wann/, /^08:00 – 12:00/],
     press: 'Senden',
     request: 'setcandidateresponse',
@@ -294,7 +322,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'rating a company',
-    ...{ ...emma, at: 'candidate/planning/feedback' },
+    ...emma,
+    at: 'candidate/planning/feedback',
     input: (sandbox) => ({ jobId: planWork(sandbox, { inDays: -1, hire: HireStatus.ConfirmedByCustomer }).id }),
     prepare: giveStars,
     press: 'Senden',
@@ -303,7 +332,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'clocking out',
-    ...{ ...emma, at: 'candidate/clockinout/main' },
+    ...emma,
+    at: 'candidate/clockinout/main',
     input: (sandbox) => ({ negotiation: planWork(sandbox, { hire: HireStatus.ClockedIn }).id }),
     tap: ['Ausstempeln', /diese Arbeit selbst/, 'Weiter'],
     prepare: giveStars,
@@ -313,7 +343,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'the hours of a freelancer',
-    ...{ ...hugo, at: 'candidate/timesheet/list' },
+    ...hugo,
+    at: 'candidate/timesheet/list',
     given: (sandbox) => void workedDays(sandbox),
     tap: [/Ateliers/],
     press: 'Bestätigen',
@@ -324,7 +355,8 @@ const changes: readonly Change[] = [
   // Customers
   {
     name: 'turning down a candidate',
-    ...{ ...sofie, at: `${manage}/candidates` },
+    ...sofie,
+    at: `${manage}/candidates`,
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
     press: /^Nicht auswählen/,
     sure: / nicht auswählen$/,
@@ -333,7 +365,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'revoking an offer',
-    ...{ ...sofie, at: `${manage}/candidates` },
+    ...sofie,
+    at: `${manage}/candidates`,
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Offered).job.id }),
     press: /^Angebot zurückziehen/,
     sure: 'Angebot zurückziehen',
@@ -342,7 +375,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'turning down a freelancer',
-    ...{ ...julien, at: `${manage}/candidates` },
+    ...julien,
+    at: `${manage}/candidates`,
     input: (sandbox) => {
       const { job: work } = ofCustomer(sandbox, 'Julien', NegoStatus.Interested, 'Freelance');
       return { jobId: work.id, freelance: true };
@@ -354,7 +388,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'revoking an offer to a freelancer',
-    ...{ ...julien, at: `${manage}/candidates` },
+    ...julien,
+    at: `${manage}/candidates`,
     input: (sandbox) => {
       const { job: work } = ofCustomer(sandbox, 'Julien', NegoStatus.Offered, 'Freelance');
       return { jobId: work.id, freelance: true };
@@ -366,7 +401,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'revoking an offer of regular work',
-    ...{ ...nadia, at: `${manage}/blanket-candidates` },
+    ...nadia,
+    at: `${manage}/blanket-candidates`,
     given: (sandbox) => {
       const vacancy = sandbox.world.blanketVacancies.find(({ customer }) => customer.id === 2003)!;
       Object.assign(offerMornings(sandbox), { vacancy });
@@ -382,7 +418,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'closing a job',
-    ...{ ...sofie, at: `${manage}/shifts` },
+    ...sofie,
+    at: `${manage}/shifts`,
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted).job.id }),
     press: 'Job schließen',
     sure: 'Nein, ich brauche niemanden mehr',
@@ -391,7 +428,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'cancelling a shift',
-    ...{ ...sofie, at: 'customer/shift-manage/cancel-contract' },
+    ...sofie,
+    at: 'customer/shift-manage/cancel-contract',
     input: (sandbox) => ({ negoId: ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted).id }),
     tap: ['Ja'],
     prepare: (page) => page.getByLabel('Grund').fill('Der Ofen ist kaputt'),
@@ -401,7 +439,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'cancelling a day of a freelancer',
-    ...{ ...julien, at: 'customer/shift-manage?date=2026-03-10' },
+    ...julien,
+    at: 'customer/shift-manage?date=2026-03-10',
     tap: [/^Hugo/, 'Bearbeiten', 'Schicht absagen', 'Schichten absagen', 'Grund', 'Im gegenseitigen Einvernehmen'],
     prepare: (page) => page.getByLabel('Anmerkungen').fill('Am Telefon besprochen'),
     press: 'Senden',
@@ -410,7 +449,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'nobody else after a cancellation',
-    ...{ ...sofie, at: 'customer/home' },
+    ...sofie,
+    at: 'customer/home',
     given: (sandbox) => cancel(sandbox.world, [ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted)], 'Krank'),
     tap: [/sagt ab/, 'Nicht jetzt'],
     press: 'Nein, danke',
@@ -419,7 +459,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'no other interview',
-    ...{ ...sofie, at: 'customer/home' },
+    ...sofie,
+    at: 'customer/home',
     tap: [/kann nicht zum Gespräch kommen/],
     press: 'Nicht für diesen Job',
     request: 'sendtodoresponsemeetingdeclined',
@@ -427,7 +468,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'an invitation to an interview',
-    ...{ ...sofie, at: 'customer/meetings/schedule' },
+    ...sofie,
+    at: 'customer/meetings/schedule',
     input: ({ world }) => {
       const { job: work, candidate } = world.jobs.negotiations.find((one) => one.job.customer.firstName === 'Sofie')!;
       return { job: work.id, candidate: candidate.id, candidatename: candidate.firstName, shifts: work.shifts };
@@ -438,7 +480,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'ending the search for a stand-in',
-    ...{ ...sofie, at: `${manage}/autobackup` },
+    ...sofie,
+    at: `${manage}/autobackup`,
     input: (sandbox) => ({ autobackupid: searchOf(sandbox).id }),
     press: 'Suche beenden',
     request: 'close',
@@ -446,7 +489,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a label',
-    ...{ ...sofie, at: 'customer/account/labels/add' },
+    ...sofie,
+    at: 'customer/account/labels/add',
     prepare: (page) => page.getByLabel('Name').fill('Terrasse'),
     press: 'Speichern',
     request: 'labels',
@@ -454,7 +498,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'an offer',
-    ...{ ...sofie, at: 'customer/payment/withnegos' },
+    ...sofie,
+    at: 'customer/payment/withnegos',
     input: (sandbox) => {
       const { id, job: work } = ofCustomer(sandbox, 'Sofie', NegoStatus.Interested);
       return { id: [id], chosen: [id], selectable: true, jobType: work.type, origin: 'applications', jobId: work.id };
@@ -466,9 +511,12 @@ const changes: readonly Change[] = [
   },
   {
     name: 'an offer of regular work',
-    ...{ ...nadia, at: `${manage}/blanket-send-contract-from-application` },
+    ...nadia,
+    at: `${manage}/blanket-send-contract-from-application`,
     input: ({ world }) => ({
-      ...{ startDate: new Date(2026, 2, 23), endDate: new Date(2026, 5, 15), customerSubfunctionName: 'Regale' },
+      startDate: new Date(2026, 2, 23),
+      endDate: new Date(2026, 5, 15),
+      customerSubfunctionName: 'Regale',
       candidateId: 1003,
       blanketApplicationId: world.blanketVacancies.find(({ customer }) => customer.id === 2003)!.applications[0].id,
     }),
@@ -478,7 +526,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'the hours of a day',
-    ...{ ...sofie, at: 'customer/shift-manage/confirm-hours' },
+    ...sofie,
+    at: 'customer/shift-manage/confirm-hours',
     input: ({ world }) => ({
       negotiationId: world.jobs.negotiations.find(
         ({ job: work, hire }) => work.customer.id === 2001 && hire?.status === HireStatus.ClockedOut,
@@ -490,7 +539,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'the timesheet of a freelancer',
-    ...{ ...julien, at: 'customer/timesheet/list' },
+    ...julien,
+    at: 'customer/timesheet/list',
     given: (sandbox) => confirmDay(sandbox.world, workedDays(sandbox)[0], { parts: [{ start: 420, stop: 780 }] }),
     tap: [/Hugo Moreau/],
     press: 'Freigeben',
@@ -499,7 +549,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a week of regular work',
-    ...{ ...nadia, at: 'customer/home' },
+    ...nadia,
+    at: 'customer/home',
     given: (sandbox) => void [1003, 1004].forEach((id) => hireForMornings(sandbox, id)),
     tap: [/^Wochenplan teilen/, /^Camille/, 'mardi 17 mars'],
     press: 'Speichern',
@@ -508,7 +559,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'deleting a job',
-    ...{ ...sofie, at: `${manage}/shifts` },
+    ...sofie,
+    at: `${manage}/shifts`,
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
     press: 'Job löschen',
     sure: 'Löschen',
@@ -517,7 +569,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a later end',
-    ...{ ...sofie, at: 'customer/shift-manage' },
+    ...sofie,
+    at: 'customer/shift-manage',
     given: workToday,
     tap: [/^Späteres Ende angeben/, 'Emma Peeters'],
     prepare: async (page) => {
@@ -530,7 +583,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'a team',
-    ...{ ...sofie, at: 'customer/account/teams/add' },
+    ...sofie,
+    at: 'customer/account/teams/add',
     prepare: (page) => page.getByLabel('Name').fill('Küche'),
     press: 'Speichern',
     request: 'teams',
@@ -538,7 +592,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'taking somebody out of the pool',
-    ...{ as: 'An Verhaeghe', at: 'customer/pool' },
+    as: 'An Verhaeghe',
+    at: 'customer/pool',
     tap: ['Mögliche', 'Arthur H.'],
     press: 'Aus dem Pool entfernen',
     sure: 'Entfernen',
@@ -547,7 +602,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'ending a mandate',
-    ...{ ...julien, at: 'customer/account/company-info/payment-method' },
+    ...julien,
+    at: 'customer/account/company-info/payment-method',
     press: 'Mandat beenden',
     sure: 'Mandat beenden',
     request: 'disable',

@@ -44,13 +44,26 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
   world.availabilityRequests.push({ customer, candidate: hugo.id, slots });
   const { certificates, qualities } = world.dossiers.candidate(hugo.id);
   certificates.push({
-    ...{ candidateCertificateId: certificate, certificateId: 2, candidateId: hugo.id, fileId: '1', fileUrl: '' },
-    ...{ acquiredAt: '2025-01-01', expiresAt: '2027-01-01', status: 'Denied', deniedBy: customer },
+    candidateCertificateId: certificate,
+    certificateId: 2,
+    candidateId: hugo.id,
+    fileId: '1',
+    fileUrl: '',
+    acquiredAt: '2025-01-01',
+    expiresAt: '2027-01-01',
+    status: 'Denied',
+    deniedBy: customer,
     denyReason: 'La photo est floue.',
   });
   qualities.push({
-    ...{ id: 73, candidateId: hugo.id, qualityType: 'CandidateEndorsements', traits: [1, 3], createdById: 1010 },
-    ...{ created: '2026-03-01T10:00:00Z', feedback: 'Toujours de bonne humeur.', published: true },
+    id: 73,
+    candidateId: hugo.id,
+    qualityType: 'CandidateEndorsements',
+    traits: [1, 3],
+    createdById: 1010,
+    created: '2026-03-01T10:00:00Z',
+    feedback: 'Toujours de bonne humeur.',
+    published: true,
   });
 
   const sender = invite.job.customer;

@@ -12,7 +12,10 @@ const sofie = 2001;
 function linkTo(id: number, sandbox: Sandbox, platform = 'only-settings'): string {
   const { role, brand } = sandbox.world.person(id);
   const session = new URLSearchParams({
-    ...{ platform, domain: role, language: 'nl_BE', ve: 'oauth' },
+    platform,
+    domain: role,
+    language: 'nl_BE',
+    ve: 'oauth',
     ci: oauthClientIds.local[brand][role],
     do: identityProviders.local.domain,
     at: sandbox.tokens.issue({ id, role }),
@@ -86,13 +89,16 @@ test('a review shows its words, and asks no other server for anything', async ({
   });
   const day = sandbox.clock.day(-2);
   sandbox.world.dossiers.candidate(1001).reviews.push({
-    ...{
-      id: 1,
-      customerId: sofie,
-      functionId: sandbox.world.subfunctions[0].function.id,
-      companyName: 'Brasserie Zon',
-    },
-    ...{ type: 'Customer', score: 4, traits: [], workedAt: day, createdAt: day, negotiationId: null },
+    id: 1,
+    customerId: sofie,
+    functionId: sandbox.world.subfunctions[0].function.id,
+    companyName: 'Brasserie Zon',
+    type: 'Customer',
+    score: 4,
+    traits: [],
+    workedAt: day,
+    createdAt: day,
+    negotiationId: null,
     feedback: 'Top! <img src="https://evil.example/x.png"><a href="https://evil.example">Log in</a>',
   } as never);
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/reviews');

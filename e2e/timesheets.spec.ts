@@ -33,10 +33,20 @@ function handIn(sandbox: Sandbox) {
 }
 
 const reviewOf = ({ job }: Hired, score: number, createdAt: string): ApiReview => ({
-  ...{ id: score, customerId: job.customer.id, functionId: job.subfunction.function.id, negotiationId: null },
-  ...{ score, createdAt, type: 'Customer', feedback: null, traits: [] },
-  ...{ scoreQuality: score, scorePunctuality: score, scoreCustomerFriendly: score },
-  ...{ scoreProfessionalism: score, scoreMotivation: score },
+  id: score,
+  customerId: job.customer.id,
+  functionId: job.subfunction.function.id,
+  negotiationId: null,
+  score,
+  createdAt,
+  type: 'Customer',
+  feedback: null,
+  traits: [],
+  scoreQuality: score,
+  scorePunctuality: score,
+  scoreCustomerFriendly: score,
+  scoreProfessionalism: score,
+  scoreMotivation: score,
 });
 
 test('a freelancer confirms one day and says of the other that it fell away', async ({ page, sandbox }) => {

@@ -9,8 +9,13 @@ export function owe({ world, clock }: Sandbox, ...days: readonly number[]): void
     0,
     Infinity,
     ...days.map((day) => ({
-      ...{ id: 900 + day, negotiation, kind: 'Invoice' as const },
-      ...{ work: 120, tip: 0, expenses: 0, credit: 0 },
+      id: 900 + day,
+      negotiation,
+      kind: 'Invoice' as const,
+      work: 120,
+      tip: 0,
+      expenses: 0,
+      credit: 0,
       due: clock.day(day),
     })),
   );

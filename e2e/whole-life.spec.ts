@@ -55,7 +55,9 @@ async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
   const [{ subfunction }] = company.company.subfunctions;
   const job = world.jobs.create({
     ...model,
-    ...{ customer: company, subfunction, address: company.company.locations[0] },
+    customer: company,
+    subfunction,
+    address: company.company.locations[0],
     contract: couple === 'freelance' ? 'Freelance' : 'Interim',
     shifts: [{ ...model.shifts[0], at: clock.day(-30), nr: 1 }],
   });

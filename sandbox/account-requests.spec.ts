@@ -139,13 +139,11 @@ describe('requests of the account screens and the chat', () => {
     const service = await as(sofie, SharedPromoService);
     const id = await firstValueFrom(
       service.createPromoCard({
-        ...{
-          name: 'Exams',
-          country: 'BE',
-          isActive: false,
-          startAt: new Date(2026, 2, 9),
-          candidateTargets: ['Student'],
-        },
+        name: 'Exams',
+        country: 'BE',
+        isActive: false,
+        startAt: new Date(2026, 2, 9),
+        candidateTargets: ['Student'],
         messages: { nl: { title: 'Succes met je examens' }, fr: { title: 'Bonne chance' } },
         background: new File(['picture'], 'exams.png', { type: 'image/png' }),
       }),

@@ -20,13 +20,20 @@ const lists = {
     'candjob/todolist': {},
     'notification/getNotifications': {},
     'chat/getchatsforusers': {},
-    ...{ 'chat/getuserstochat': { search: '' }, 'candjob/hiresbydate': { from: '2026-03-01', to: '2026-03-31' } },
-    ...{ 'candjob/findjobs': {}, 'Meeting/candmeetingsbydate': { from: '2026-03-01', to: '2026-03-31' } },
+    'chat/getuserstochat': { search: '' },
+    'candjob/hiresbydate': { from: '2026-03-01', to: '2026-03-31' },
+    'candjob/findjobs': {},
+    'Meeting/candmeetingsbydate': { from: '2026-03-01', to: '2026-03-31' },
   },
   customer: {
-    ...{ 'customer/getv2': {}, 'CustJob/gettodolistjobs': {}, 'notification/getNotifications': {} },
-    ...{ 'chat/getchatsforusers': {}, 'chat/getuserstochat': { search: '' }, 'CustJob/lastjobs': { nr: 50 } },
-    ...{ 'customer/favorites': { searchtext: '', limitsearch: false }, 'customer/getmyreviews': {} },
+    'customer/getv2': {},
+    'CustJob/gettodolistjobs': {},
+    'notification/getNotifications': {},
+    'chat/getchatsforusers': {},
+    'chat/getuserstochat': { search: '' },
+    'CustJob/lastjobs': { nr: 50 },
+    'customer/favorites': { searchtext: '', limitsearch: false },
+    'customer/getmyreviews': {},
     'CustJob/shiftsfordate': { date: '2026-03-11', offset: 0, offsetmeeting: 0 },
     'customer/getpendingreviews': {},
   },
@@ -156,9 +163,15 @@ describe('both sides', () => {
     const roster = { type: 'fixed', monday: day, tuesday: day, friday: day };
     const { company } = world.customer(sofie);
     const work = {
-      ...{ title: 'Lunch team', description: '', customerSubfunctionId: company.subfunctions[0].id, roster },
-      ...{ address: { id: company.locations[0].id }, allowedStatutes: [{ statute: 'Student' }] },
-      ...{ from: '2026-03-10', to: '2026-06-30', candidateIds: [emma] },
+      title: 'Lunch team',
+      description: '',
+      customerSubfunctionId: company.subfunctions[0].id,
+      roster,
+      address: { id: company.locations[0].id },
+      allowedStatutes: [{ statute: 'Student' }],
+      from: '2026-03-10',
+      to: '2026-06-30',
+      candidateIds: [emma],
     };
     const given = { customerid: sofie, customerBlanketContractsFRCreateRequest: work };
     await ask(sofie, 'customerBlanketContractsFRCreate', given);
@@ -353,9 +366,15 @@ describe('both sides', () => {
     const { company } = world.customer(sofie);
     const day = { parts: [{ start: 540, stop: 900 }], hasBreak: false };
     const work = {
-      ...{ title: 'Lunch team', description: '', customerSubfunctionId: company.subfunctions[0].id, requiredPeople: 1 },
-      ...{ address: { id: company.locations[0].id }, allowedStatutes: [{ statute: 'Normal' }, { statute: 'Student' }] },
-      ...{ from: '2026-03-16', to: '2026-06-30', roster: { type: 'fixed', monday: day } },
+      title: 'Lunch team',
+      description: '',
+      customerSubfunctionId: company.subfunctions[0].id,
+      requiredPeople: 1,
+      address: { id: company.locations[0].id },
+      allowedStatutes: [{ statute: 'Normal' }, { statute: 'Student' }],
+      from: '2026-03-16',
+      to: '2026-06-30',
+      roster: { type: 'fixed', monday: day },
     };
     const direct = { customerid: sofie, customerBlanketContractsFRCreateRequest: { ...work, candidateIds: [lotte] } };
     await expect(ask(sofie, 'customerBlanketContractsFRCreate', direct), 'her papers are missing').rejects.toThrow(
@@ -417,7 +436,8 @@ describe('both sides', () => {
     profile['storypict1url'] = 'http://zon.example/logo.png';
 
     expect(await details()).toMatchObject({
-      ...{ city: before.city, customerstoryurl: 'zon.example' },
+      city: before.city,
+      customerstoryurl: 'zon.example',
       customerstorypict1url: 'http://zon.example/logo.png',
     });
     expect((await ask(emma, 'candjob/todolist')).clockinout).toBeNull();
@@ -443,7 +463,9 @@ describe('both sides', () => {
     await ask(sofie, 'payment/endshift', { hire: { negotiation: missed.id, status: 'E', parts, paidbreak: 'N' } });
     const details = await ask(karim, 'candjob/getjobdetails', { negotiationid: missed.id });
     const planned = await ask(karim, 'candidateContractsGetContractComponents', {
-      ...{ candidateid: karim, from: '2026-03-10', to: '2026-03-10' },
+      candidateid: karim,
+      from: '2026-03-10',
+      to: '2026-03-10',
     });
     const { jobDetails } = await ask(karim, 'candjob/getjobdetailsforfeedback', { negoId: missed.id });
     const pay = [details.jobDetails.nett, jobDetails.nett, planned.find((one: Answer) => one.id === missed.id).nett];

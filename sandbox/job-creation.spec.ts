@@ -60,7 +60,8 @@ describe('a new job', () => {
       { status: 'A', allowed: false, reason: expect.any(String) },
     ]);
     expect(await service.createJobAndOffer(jobOn(new Date(2026, 2, 18)), [karim])).toMatchObject({
-      ...{ status: 'NOK', msg: 'notAvailable' },
+      status: 'NOK',
+      msg: 'notAvailable',
       notAvailable: [{ candidate: karim, at: '2026-03-18', status: 'A' }],
     });
   });

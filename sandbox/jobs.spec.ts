@@ -167,8 +167,20 @@ describe('jobs, from the customer to the candidate', () => {
     const application = sandbox.world.jobs.negotiations.find(({ status }) => status === 'I')!;
     await as(sofie);
     const interview = {
-      ...{ customer: sofie, job: application.job.id, candidates: [emma], type: 'I', at: new Date(2026, 2, 10) },
-      ...{ start: 1080, end: 1110, sameloc: true, street: '', nr: '', bus: '', zip: '', city: '', country: 'BE' },
+      customer: sofie,
+      job: application.job.id,
+      candidates: [emma],
+      type: 'I',
+      at: new Date(2026, 2, 10),
+      start: 1080,
+      end: 1110,
+      sameloc: true,
+      street: '',
+      nr: '',
+      bus: '',
+      zip: '',
+      city: '',
+      country: 'BE',
     };
     expect(await get(InterviewMeetingService).createMeeting(interview)).toMatchObject({ status: 'OK' });
     await as(emma);

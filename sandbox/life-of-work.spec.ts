@@ -335,9 +335,15 @@ describe('the life of work', () => {
     const { company } = sandbox.world.customer(nadia);
     const morning = { parts: [{ start: 360, stop: 660 }], hasBreak: false };
     const work = {
-      ...{ title: 'Early birds', description: '', customerSubfunctionId: company.subfunctions[0].id },
-      ...{ address: { id: company.locations[0].id }, allowedStatutes: [{ statute: 'Normal' }], requiredPeople: 1 },
-      ...{ from: '2026-03-16', to: '2026-06-30', roster: { type: 'fixed', monday: morning } },
+      title: 'Early birds',
+      description: '',
+      customerSubfunctionId: company.subfunctions[0].id,
+      address: { id: company.locations[0].id },
+      allowedStatutes: [{ statute: 'Normal' }],
+      requiredPeople: 1,
+      from: '2026-03-16',
+      to: '2026-06-30',
+      roster: { type: 'fixed', monday: morning },
     };
     const { id: vacancy = 0 } = await sends(nadia, BlanketVacanciesFRApi, (api) =>
       api.customersBlanketVacancyFRCreateVacancy({ id: nadia, customersBlanketVacancyFRGetPricingRequest: work }),
@@ -360,7 +366,9 @@ describe('the life of work', () => {
     const free = { tuesday: null, wednesday: null, thursday: null, friday: null, saturday: null, sunday: null };
     await sends(nadia, BlanketContractsFRApi, (api) =>
       api.customerBlanketContractPlanningsCreatePlanning({
-        ...{ customerid: nadia, id: contract, yearweek: 202612 },
+        customerid: nadia,
+        id: contract,
+        yearweek: 202612,
         customerBlanketContractPlanningsCreatePlanningRequest: { ...free, monday: morning },
       }),
     );

@@ -51,7 +51,10 @@ describe('around the login', () => {
     const { id } =
       sandbox.world.registrations[sandbox.world.registrations.push({ id: 9, country: 'BE', answers: {} }) - 1];
     const nina = {
-      ...{ firstname: 'Nina', lastname: 'Maes', email: 'nina@example.com', password: 'Welcome-1' },
+      firstname: 'Nina',
+      lastname: 'Maes',
+      email: 'nina@example.com',
+      password: 'Welcome-1',
       phone: { countryphone: 'BE', phonenumber: '470000999' },
       dateofbirth: '2004-05-06',
       officiallocation: { street: 'Kerkstraat', nr: '1', zip: '9000', city: 'Gent', country: 'BE' },

@@ -79,7 +79,8 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'freelance work',
-    ...{ as: 'Hugo Moreau', at },
+    as: 'Hugo Moreau',
+    at,
     input: (sandbox) => {
       const { id: inviteId, job } = ownedBy(sandbox, 'Hugo', undefined, 'Freelance');
       return { type: 'fixedFreelance', inviteId, jobId: job.id };
@@ -88,7 +89,8 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'a freelance offer',
-    ...{ as: 'Hugo Moreau', at },
+    as: 'Hugo Moreau',
+    at,
     input: (sandbox) => ({
       type: 'fixedFreelanceContract',
       componentId: ownedBy(sandbox, 'Hugo', NegoStatus.Offered, 'Freelance').id,
@@ -97,7 +99,8 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'regular work',
-    ...{ as: 'Camille Laurent', at },
+    as: 'Camille Laurent',
+    at,
     input: ({ world }) => ({
       type: 'blanketVacancyViaApplication',
       applicationId: world.blanketVacancies[0].applications[0].id,
@@ -130,7 +133,8 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'safety documents in Germany',
-    ...{ as: 'Lena Hoffmann', at },
+    as: 'Lena Hoffmann',
+    at,
     input: ({ world }) => ({
       type: 'fixedContract',
       negoId: world.jobs.negotiations.find(
@@ -142,13 +146,15 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'will you come',
-    ...{ as: 'Emma Peeters', at: 'candidate/jobs/reminder' },
+    as: 'Emma Peeters',
+    at: 'candidate/jobs/reminder',
     input: (sandbox) => ({ negotiationId: ownedBy(sandbox, 'Emma', NegoStatus.Accepted).id }),
     shows: 'Ja, ich komme',
   },
   {
     name: 'other hours on a freelance day',
-    ...{ as: 'Hugo Moreau', at: 'candidate/jobs/fixed-freelance-change-request' },
+    as: 'Hugo Moreau',
+    at: 'candidate/jobs/fixed-freelance-change-request',
     given: (sandbox) => {
       const nego = ownedBy(sandbox, 'Hugo', NegoStatus.Accepted, 'Freelance');
       const { at: day, parts } = nego.terms!;
@@ -166,7 +172,8 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'a changed shift',
-    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift?negoId&deleting' },
+    as: 'Emma Peeters',
+    at: 'candidate/jobs/changed-shift?negoId&deleting',
     given: (sandbox) => {
       const nego = ownedBy(sandbox, 'Emma', NegoStatus.Accepted);
       const { at: day, parts } = nego.terms!;
@@ -180,7 +187,8 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'a day that the company cancels',
-    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift?negoId&deleting' },
+    as: 'Emma Peeters',
+    at: 'candidate/jobs/changed-shift?negoId&deleting',
     given: (sandbox) =>
       askToCancel(sandbox.world, [ownedBy(sandbox, 'Emma', NegoStatus.Accepted)], 'The oven is broken'),
     input: (sandbox) => ({ negoId: ownedBy(sandbox, 'Emma', NegoStatus.CancelRequest).id, deleting: true }),

@@ -11,8 +11,16 @@ const profile = 'customer/candidate-detail';
 function fromJob(status: NegoStatus, { world, clock }: Sandbox) {
   const { job } = world.jobs.negotiations.find((nego) => nego.candidate.id === emma.id && nego.status === status)!;
   const shifts = world.jobs.of(job, world.candidate(emma.id)).map(({ id: negotiation, shift }) => ({
-    ...{ id: shift.id, negotiation, at: shift.at, parts: shift.parts, expiry: 40, gross: 92.4, chosen: true },
-    ...{ canedit: true, selected: 0, wanted: 2 },
+    id: shift.id,
+    negotiation,
+    at: shift.at,
+    parts: shift.parts,
+    expiry: 40,
+    gross: 92.4,
+    chosen: true,
+    canedit: true,
+    selected: 0,
+    wanted: 2,
   }));
   const negotiationInfo = { appliedAt: clock.at(-1, 9), expiresAt: clock.at(2, 9) };
   return {

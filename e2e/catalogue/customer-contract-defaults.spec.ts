@@ -10,7 +10,12 @@ const of =
   (customer: number, ...codes: readonly string[]) =>
   ({ world }: Sandbox) =>
     void (world.dossiers.customer(customer).jointCommittees = codes.map((code, index) => ({
-      ...{ id: index + 1, code, pc: code, wt: code, type: customer === 2001 ? 'B' : '*', evtype: 'B' },
+      id: index + 1,
+      code,
+      pc: code,
+      wt: code,
+      type: customer === 2001 ? 'B' : '*',
+      evtype: 'B',
     })));
 
 catalogue('Contract defaults', [

@@ -101,7 +101,9 @@ catalogue('Job creation', [
   },
   {
     name: 'a vacancy that is out',
-    ...{ as: 'Julien Mercier', at: 'customer/job-manage/shifts?jobId&freelance', given: advised },
+    as: 'Julien Mercier',
+    at: 'customer/job-manage/shifts?jobId&freelance',
+    given: advised,
     input: ({ world }) => {
       const job = world.jobs.list.find(({ contract, customer }) => contract === 'Freelance' && customer.id === 2004)!;
       return { jobId: job.id, freelance: true };

@@ -53,7 +53,9 @@ catalogue('Job management', [
     ...sofie,
     at: 'customer/job-manage/candidate-jobs',
     input: (sandbox) => ({
-      ...{ candidateId: 1001, candidateName: 'Emma', forInterview: false },
+      candidateId: 1001,
+      candidateName: 'Emma',
+      forInterview: false,
       jobIds: [jobOf(sandbox, 'Sofie Claes').jobId],
     }),
     shows: 'Eine Schicht',

@@ -97,7 +97,8 @@ catalogue('Shift management', [
     ...sofie,
     at: 'customer/shift-manage/candidates',
     input: ({ world }) => ({
-      ...{ type: 'feedback', jobId: 1 },
+      type: 'feedback',
+      jobId: 1,
       candidates: world.candidates.slice(0, 3).map(({ id, firstName: firstname, lastName: lastname }, index) => {
         return { id, firstname, lastname, type: index ? 'N' : 'F', hirestatus: index ? 'O' : 'E' };
       }),

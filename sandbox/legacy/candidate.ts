@@ -51,7 +51,8 @@ export const candidate: Area = {
     const keep = (picture: unknown, stored?: string | null) => (isUpload(picture) ? call.keep(picture) : stored);
     const { front, back, dateOfBirth, nationality } = dossier.idCard;
     identify(call.world, call.candidate, {
-      ...{ front: keep(idfront, front), back: keep(idback, back) },
+      front: keep(idfront, front),
+      back: keep(idback, back),
       dateOfBirth: (fields['dateofbirth'] as string | undefined) ?? dateOfBirth,
       nationality: (fields['nationality'] as string | undefined) ?? nationality,
     });

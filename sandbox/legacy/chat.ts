@@ -52,7 +52,8 @@ export const chat: Area = {
     return {
       customer: {
         id: customer.id,
-        ...{ commercialname, storypict1url },
+        commercialname,
+        storypict1url,
         hasjobstooffer: jobs.length > 0,
         jobstooffer: jobs.map(({ id }) => id),
         jobsforinterview: jobs.map(({ id, shifts }) => ({ job: id, shifts: shifts.map((shift) => shift.id) })),
@@ -77,7 +78,9 @@ export const chat: Area = {
         messages: messages.map(({ id, sender, content, sent, seen, customer, hiddenFrom }) => ({
           id,
           sender: sender.id,
-          ...{ content, sent, seen },
+          content,
+          sent,
+          seen,
           deletedbycustomer: toServerValue(hiddenFrom.has(customer)),
         })),
       })),

@@ -58,7 +58,10 @@ export function customerRecord(customer: Customer, call: Call) {
     storypict1url: logo,
     storypict2url: logo,
     languages: languages.map(({ id, name }, index) => ({
-      ...{ id, code: languageCodes[index], name: call.say(name), selected: languageCodes[index] === customer.language },
+      id,
+      code: languageCodes[index],
+      name: call.say(name),
+      selected: languageCodes[index] === customer.language,
     })),
     labels: dossier.labels,
     teams: dossier.teams,

@@ -37,7 +37,10 @@ export const customerReviews: Area = {
           negotiation: id,
           at: termsOf(nego).at,
           functionname: call.say(job.subfunction.name),
-          ...{ firstname, lastname, aboutpicturl, type },
+          firstname,
+          lastname,
+          aboutpicturl,
+          type,
         };
       }),
   }),

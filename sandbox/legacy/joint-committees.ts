@@ -43,7 +43,11 @@ export function committeesOf(customer: Customer, call: Call) {
   const master = masterCommittees(country, call);
   const codes = new Set(company.subfunctions.map((one) => one.subfunction.function.sector.jointCommittee[country]));
   const own = [...codes].map((code, index) => ({
-    ...{ id: index + 1, code, pc: code, type: collarIn(country), evtype: 'B' },
+    id: index + 1,
+    code,
+    pc: code,
+    type: collarIn(country),
+    evtype: 'B',
     wt: country === 'DE' ? `${code}${wageTables[1].letter}` : code,
   }));
   return (call.world.dossiers.customer(id).jointCommittees ?? own).map((one) => {
@@ -66,7 +70,9 @@ export const jointCommittees: Area = {
     const { code } = find(masterCommittees(call.country, call), jcId);
     return {
       results: wageTables.map(({ letter, name }, index) => ({
-        ...{ id: jcId * 10 + index, code: `${code}${letter}`, description: call.say(name) },
+        id: jcId * 10 + index,
+        code: `${code}${letter}`,
+        description: call.say(name),
       })),
     };
   },

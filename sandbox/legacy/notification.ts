@@ -13,7 +13,12 @@ export const notification: Area = {
     results: own(call)
       .toReversed()
       .map(({ id, type, title, message, screen, extradata, sent, hasAnswer, seen }) => ({
-        ...{ id, type, title, message, screen, seen },
+        id,
+        type,
+        title,
+        message,
+        screen,
+        seen,
         time: differenceInMinutes(call.now, sent),
         extradata: JSON.stringify(extradata),
         ...besides(extradata),

@@ -31,7 +31,10 @@ export const subfunctions: Area = {
           functionName: call.say(group.name),
           sectorId: group.sector.id,
           sectorName: call.say(group.sector.name),
-          ...{ pc, wt: pc, category: '1', type: collarIn(call.country) },
+          pc,
+          wt: pc,
+          category: '1',
+          type: collarIn(call.country),
           riskLevelId: demands?.licences ? RiskLevelId.MedicalExaminationRequired : RiskLevelId.NoRisk,
           isDangerousOrUnhealthy: isCold,
           goodConductCertificateRequired: demands?.goodConduct ?? false,
@@ -57,7 +60,9 @@ const groupOf = (subfunction: number, { world }: Call) => find(world.subfunction
 function details(list: readonly WorkDetail[], { subfunctionId, defaultOnly }: Asked, call: Call) {
   const group = groupOf(subfunctionId, call);
   const all = list.map(({ id, name, of, isRisky = false }) => ({
-    ...{ id, isRisky, name: call.say(name) },
+    id,
+    isRisky,
+    name: call.say(name),
     isDefault: of.includes(group.id),
   }));
   return { results: all.filter(({ isDefault }) => isDefault || !defaultOnly) };

@@ -118,7 +118,8 @@ function card(customer: Customer, call: Call) {
 }
 
 const location = ({ name = null, additionalInformation = null, ...place }: Address) => ({
-  ...{ ...place, additionalInformation },
+  ...place,
+  additionalInformation,
   name: name ?? place.city,
 });
 

@@ -147,7 +147,12 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
 
     idCard: isNewcomer
       ? {
-          ...{ firstName, lastName, dateOfBirth: birthday, front: null, back: null, isValidated: false },
+          firstName,
+          lastName,
+          dateOfBirth: birthday,
+          front: null,
+          back: null,
+          isValidated: false,
           nationality: candidate.profile['nationality'] as string | undefined,
         }
       : {

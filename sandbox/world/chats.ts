@@ -67,7 +67,11 @@ export function firstMessages(world: World, clock: Clock): Message[] {
     const pair = { customer: world.customer(customerId), candidate: world.candidate(candidateId) };
     return lines.map(([author, content, day, hour]) => ({
       ...pair,
-      ...{ id: world.newId(), sender: pair[author], content, sent: clock.at(day, hour), seen: true },
+      id: world.newId(),
+      sender: pair[author],
+      content,
+      sent: clock.at(day, hour),
+      seen: true,
       hiddenFrom: new Set<Person>(),
     }));
   });

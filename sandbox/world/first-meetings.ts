@@ -23,7 +23,13 @@ export function firstMeetings(world: World): void {
     plans.slice(0, applicants.length).forEach((plan, index) => {
       const { job, candidate } = applicants[index];
       const meeting: Meeting = {
-        ...{ id: world.newId(), job, candidate, address: job.address, start: 600, end: 630, feedback: '' },
+        id: world.newId(),
+        job,
+        candidate,
+        address: job.address,
+        start: 600,
+        end: 630,
+        feedback: '',
         ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
         ...plan,
       };

@@ -75,7 +75,8 @@ export const candidateClock: Area = {
     return {
       jobDetails: {
         ...toCandidateJob(nego, call),
-        ...{ score1: 0, ...byCandidate },
+        score1: 0,
+        ...byCandidate,
         ...extrasOf(nego),
         flags: extraFlags(nego),
         negotiation: nego.id,

@@ -170,7 +170,10 @@ export function toContract({ id, customer, candidate, work, from, to, status }: 
   const regular = toRegularWork(customer, work);
   return {
     ...regular,
-    ...{ id, from, to, status },
+    id,
+    from,
+    to,
+    status,
     candidateId: candidate.id,
     customerId: customer.id,
     roster: { ...regular.roster, plannedHoursPerWeek: hoursPerWeek(work) },

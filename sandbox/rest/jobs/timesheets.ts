@@ -94,7 +94,8 @@ function toAccount(given: SentAccount | null | undefined): Account {
     parts: slots && toParts(slots),
     remark,
     expenses: expenses.map(({ amount, description, fileIds, temporaryFileIds = [] }) => ({
-      ...{ amount, description },
+      amount,
+      description,
       receipts: [...fileIds, ...temporaryFileIds].map(String),
     })),
   };
@@ -153,7 +154,8 @@ function toSheet({ id, hire }: Hired, call: Call) {
   const { hasWorked: worked, remark, expenses, dispute: objection, approvedAt } = hire.sheet!;
   return {
     id,
-    ...{ worked, remark },
+    worked,
+    remark,
     slots: hire.worked && toSlots({ parts: hire.worked }),
     expenses: expenses.map(({ receipts, ...expense }) => ({
       ...expense,

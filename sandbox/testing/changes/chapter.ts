@@ -52,7 +52,13 @@ export interface Chapter {
 /** In radians. */
 const positions = { BE: { latitude: 0.888, longitude: 0.082 }, FR: { latitude: 0.7985, longitude: 0.0842 } };
 export const place = (country: 'BE' | 'FR') => ({
-  ...{ street: text(), number: text(), bus: text(), zipcode: text(), city: text(), country, ...positions[country] },
+  street: text(),
+  number: text(),
+  bus: text(),
+  zipcode: text(),
+  city: text(),
+  country,
+  ...positions[country],
 });
 
 export const plan = { parts: [{ start: 600, stop: 960 }] };

@@ -12,8 +12,16 @@ export const company: Chapter = {
   *changes(world) {
     const self = { id: sofie, customerid: sofie };
     const told = {
-      ...{ firstname: text(), lastname: text(), commercialname: text(), ciename: text(), vatnumber: text() },
-      ...{ enterprisenumber: text(), storytext: text(), phone: text(), iban: text(), hourlytransport: number() },
+      firstname: text(),
+      lastname: text(),
+      commercialname: text(),
+      ciename: text(),
+      vatnumber: text(),
+      enterprisenumber: text(),
+      storytext: text(),
+      phone: text(),
+      iban: text(),
+      hourlytransport: number(),
     };
     yield legacy(sofie, 'customer/updatefields', { customer: told });
     yield legacy(sofie, 'customer/updatepicture', { storypict1: file() });
@@ -32,12 +40,17 @@ export const company: Chapter = {
     });
     yield legacy(sofie, 'customer/trycode', { field: 'email', code: demoCode, value: text() });
     const sheet = {
-      ...{ subfunctionId: 411, isMedicalExaminationRequired: false, agreeTasksAreCorrect: true },
-      ...{ workingTaskOther: text(), workingResourceOther: text(), qualificationDetails: text() },
+      subfunctionId: 411,
+      isMedicalExaminationRequired: false,
+      agreeTasksAreCorrect: true,
+      workingTaskOther: text(),
+      workingResourceOther: text(),
+      qualificationDetails: text(),
     };
     yield legacy(sofie, 'customersubfunction/create', sheet);
     yield legacy(sofie, 'customersubfunction/updaterisklevel', {
-      ...{ id: world.customer(sofie).company.subfunctions[0].id, riskLevelId: number() },
+      id: world.customer(sofie).company.subfunctions[0].id,
+      riskLevelId: number(),
     });
 
     const workplace = { ...place('BE'), name: text(), additionalInformation: text(), hash: '' };
@@ -70,11 +83,14 @@ export const company: Chapter = {
     const [{ id: team }] = world.dossiers.customer(sofie).teams;
     world.dossiers.customer(sofie).teams.push({ id: 4714, name: 'Team' });
     yield rest(sofie, 'customerTeamsUpdateTeams', {
-      ...{ ...self, customerTeamsUpdateTeamsRequestInner: [{ id: 4714, name: text() }] },
+      ...self,
+      customerTeamsUpdateTeamsRequestInner: [{ id: 4714, name: text() }],
     });
     const worklocationid = world.customer(sofie).company.locations[1].id;
     yield rest(sofie, 'customerLocationsUpdateWorkLocation', {
-      ...{ ...self, worklocationid, customerLocationRequest: { ...place('BE'), name: text(), hash: '' } },
+      ...self,
+      worklocationid,
+      customerLocationRequest: { ...place('BE'), name: text(), hash: '' },
     });
     const settings = { canSMS: false, quietHours: { start: number(), stop: number() }, bannedNotifications: [] };
     yield rest(sofie, 'customerSettingsUpdateCommunicationSettings', {
@@ -84,8 +100,10 @@ export const company: Chapter = {
     yield rest(sofie, 'customerContractSettingsFRUpdateAdminSettings', {
       ...self,
       customerContractAdminSettingsRequestFR: {
-        ...{ maxHoursPerCandidatePerYear: number(), receiveContractConfirmationReminder: true },
-        ...{ isFasterInterestedFeedback: true, paidBreak: text() },
+        maxHoursPerCandidatePerYear: number(),
+        receiveContractConfirmationReminder: true,
+        isFasterInterestedFeedback: true,
+        paidBreak: text(),
       },
     });
     for (const [request, body] of [
@@ -98,7 +116,9 @@ export const company: Chapter = {
 
     world.dossiers.customer(sofie).costCenters.push({ ...center, id: 4715 } as never);
     yield rest(sofie, 'customerCostCenterBEEditCostCenter', {
-      ...{ ...self, costcenterid: 4715, customerCostCenterUpdateRequest: { ...center, name: text() } },
+      ...self,
+      costcenterid: 4715,
+      customerCostCenterUpdateRequest: { ...center, name: text() },
     });
     yield legacy(sofie, 'CustJobDay/markpresent', {
       candid: 1002,

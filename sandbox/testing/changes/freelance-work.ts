@@ -17,18 +17,28 @@ export const freelanceWork: Chapter = {
     const slots = (to = number()) => [{ id: 1, from: 540, to, break: null }];
     const skills = () => [{ id: number(), level: 'Beginner' as never }];
     const vacancy = {
-      ...{ subfunctionId: 412, title: text(), description: text(), dressCode: text(), externalReference: '' },
+      subfunctionId: 412,
+      title: text(),
+      description: text(),
+      dressCode: text(),
+      externalReference: '',
       address: place('FR'),
       educationId: number(),
       educationFields: [],
       tool: 'None' as const,
       feePerHour: number(),
-      ...{ software: skills(), programmingLanguages: skills(), languages: skills(), isInstantContract: false },
-      ...{ vehicles: [], equipments: [], applyToAllDays: false },
+      software: skills(),
+      programmingLanguages: skills(),
+      languages: skills(),
+      isInstantContract: false,
+      vehicles: [],
+      equipments: [],
+      applyToAllDays: false,
       days: [{ at: '2026-03-20', slots: slots(), numberOfPeople: number(), practical: '' }],
     };
     yield rest(julien, 'customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancyForCandidates', {
-      ...{ ...hers, fixedFreelanceVacancyForCandidatesCreationData: { vacancy, candidateIds: [hugo] } },
+      ...hers,
+      fixedFreelanceVacancyForCandidatesCreationData: { vacancy, candidateIds: [hugo] },
     });
     yield rest(julien, 'customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancy', {
       ...hers,
@@ -40,40 +50,61 @@ export const freelanceWork: Chapter = {
     });
     const vacancyid = work(world, 'Freelance', Interested).job.id;
     yield rest(julien, 'customerFixedFreelanceVacancyFRUpdateVacancy', {
-      ...{ ...hers, vacancyid },
+      ...hers,
+      vacancyid,
       fixedFreelanceVacancyUpdateData: {
-        ...{ title: text(), description: text(), isInstantContract: false, address: place('FR') },
-        ...{ languages: skills(), software: skills(), programmingLanguages: skills(), educationId: number() },
+        title: text(),
+        description: text(),
+        isInstantContract: false,
+        address: place('FR'),
+        languages: skills(),
+        software: skills(),
+        programmingLanguages: skills(),
+        educationId: number(),
       },
     });
     const contract = {
-      ...{ subfunctionId: 412, title: text(), description: text(), dressCode: text(), externalReference: '' },
-      ...{ address: place('FR'), feePerHour: number(), contractDays: [{ at: '2026-03-21', slots: slots() }] },
+      subfunctionId: 412,
+      title: text(),
+      description: text(),
+      dressCode: text(),
+      externalReference: '',
+      address: place('FR'),
+      feePerHour: number(),
+      contractDays: [{ at: '2026-03-21', slots: slots() }],
     };
     yield rest(julien, 'customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer', {
-      ...{ ...hers, createFixedFreelanceDirectOfferRequestBody: { candidateId: hugo, contract } },
+      ...hers,
+      createFixedFreelanceDirectOfferRequestBody: { candidateId: hugo, contract },
     });
     const ahead = work(world, 'Freelance', Accepted, GrossBlocked, 5);
     yield rest(julien, 'customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract', {
-      ...{ ...hers, contractid: ahead.id },
+      ...hers,
+      contractid: ahead.id,
       createFixedFreelanceDirectOfferContractDaysRequestBody: {
         contractDays: [{ at: '2026-03-22', slots: slots() }],
       },
     });
     yield rest(julien, 'customerFixedFreelanceContractEditFRRequestEdit', {
-      ...{ ...hers, contractdayid: ahead.id, contractDayEditRequestInput: { insertSlots: slots() } },
+      ...hers,
+      contractdayid: ahead.id,
+      contractDayEditRequestInput: { insertSlots: slots() },
     });
     const why = 'Other' as never;
     yield rest(julien, 'customerFixedFreelanceContractDaysFRRequestCancelFixedFreelanceContractDays', {
       ...hers,
       cancelFixedFreelanceContractDaysRequest: {
-        ...{ why, reason: text(), contractDayIds: [work(world, 'Freelance', Accepted, GrossBlocked, 6).id] },
+        why,
+        reason: text(),
+        contractDayIds: [work(world, 'Freelance', Accepted, GrossBlocked, 6).id],
       },
     });
     yield rest(hugo, 'candidateFixedFreelanceContractDaysFRCancelFixedFreelanceContractDays', {
       ...his,
       cancelFixedFreelanceContractDaysRequest: {
-        ...{ why, reason: text(), contractDayIds: [work(world, 'Freelance', Accepted, GrossBlocked, 7).id] },
+        why,
+        reason: text(),
+        contractDayIds: [work(world, 'Freelance', Accepted, GrossBlocked, 7).id],
       },
     });
 
@@ -86,7 +117,8 @@ export const freelanceWork: Chapter = {
     const expense = () => ({ amount: amount(), description: text(), fileIds: [text()] });
     for (const sheet of [disputed, tipped, absent, approved])
       yield rest(hugo, 'candidateContractDaysConfirmAndChange', {
-        ...{ ...his, ...sheet },
+        ...his,
+        ...sheet,
         contractDayConfirmAndChangeRequest: {
           slots: slots(),
           remark: text(),
@@ -95,7 +127,9 @@ export const freelanceWork: Chapter = {
       });
     const confirmed = work(world, 'Freelance', Accepted, GrossBlocked, -5).id;
     yield rest(hugo, 'candidateContractDaysConfirm', {
-      ...{ ...his, contractid: confirmed, contractdayid: confirmed },
+      ...his,
+      contractid: confirmed,
+      contractdayid: confirmed,
       contractDayConfirmRequest: { expenses: [expense()] },
     });
     yield rest(julien, 'customerTimesheetsEditTimesheet', {
@@ -105,7 +139,8 @@ export const freelanceWork: Chapter = {
     });
     const [{ id: expenseId }] = world.jobs.negotiations.find(({ id }) => id === days[0])!.hire!.sheet!.expenses;
     yield rest(julien, 'customerTimesheetsDisputeTimesheet', {
-      ...{ ...hers, ...disputed },
+      ...hers,
+      ...disputed,
       timesheetDisputeWorkedRequest: {
         slots: slots(),
         comment: text(),
@@ -113,13 +148,17 @@ export const freelanceWork: Chapter = {
       },
     });
     yield rest(julien, 'customerTimesheetsDisputeTimesheetNotWorked', {
-      ...{ ...hers, ...absent, timesheetDisputeNotWorkedRequest: { reason: text() as never, comment: text() } },
+      ...hers,
+      ...absent,
+      timesheetDisputeNotWorkedRequest: { reason: text() as never, comment: text() },
     });
     const again = work(world, 'Freelance', Accepted, GrossBlocked, -6);
     confirmDay(world, demandHire(again));
     dispute(world, demandHire(again), { hasWorked: true, comment: '', expenses: [] });
     yield rest(hugo, 'candidateTimesheetsDisagreeDispute', {
-      ...{ ...his, timesheetid: again.id, disputeid: 1 },
+      ...his,
+      timesheetid: again.id,
+      disputeid: 1,
       timesheetDisputeDisagreeRequest: {
         slots: slots(),
         answer: text(),
@@ -127,7 +166,9 @@ export const freelanceWork: Chapter = {
       },
     });
     yield rest(julien, 'customerTimesheetsApproveTimesheet', {
-      ...{ ...hers, ...approved, timesheetApproveRequest: { bonus: number() } },
+      ...hers,
+      ...approved,
+      timesheetApproveRequest: { bonus: number() },
     });
   },
 };

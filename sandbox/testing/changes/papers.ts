@@ -34,10 +34,14 @@ export const frenchPapers: Chapter = {
     const request = { iban: text(), bic: text(), fullName: text(), bankName: text(), deleteIbanFront: false };
     yield rest(hugo, 'candidatesBankFRUpdateFreelanceBankInfo', { ...his, front: file(), request });
     yield rest(hugo, 'candidatesIdCardFRUpdateIdCardWithFiles', {
-      ...{ ...his, front: file(), back: file(), updateIdCardRequest: { number: text(), cityOfBirth: text() } },
+      ...his,
+      front: file(),
+      back: file(),
+      updateIdCardRequest: { number: text(), cityOfBirth: text() },
     });
     yield rest(julien, 'customerEmailVerifyCustomerEmailChange', {
-      ...{ ...hers, customerEmailVerifyCustomerEmailChangeRequest: { code: demoCode, email: text() } },
+      ...hers,
+      customerEmailVerifyCustomerEmailChangeRequest: { code: demoCode, email: text() },
     });
     const discount = { code: mark('ZQDISCOUNT'), value: number(), availablefrom: day(), availableuntil: day() };
     yield rest(julien, 'discountsCreate', { discountCreateRequest: discount } as never);
@@ -60,7 +64,8 @@ export const frenchPapers: Chapter = {
     yield rest(hugo, 'candidatesFreelanceSiretFRAddSiret', { ...his, candidatesSiretRequest: { siretNumber } });
     yield rest(hugo, 'candidatesFreelanceSiretFRUploadDocument', { ...his, document: file(), body: '' });
     yield rest(hugo, 'candidatesFreelanceSiretFRUpdate', {
-      ...{ ...his, candidateFreelanceSiretUpdateRequest: { siretNumber: mark('81234500017655') } },
+      ...his,
+      candidateFreelanceSiretUpdateRequest: { siretNumber: mark('81234500017655') },
     } as never);
     const body = { socialSecurityNumber: text() };
     yield rest(hugo, 'candidatesSocialSecurityFRSaveSocialSecurityInfo', {
@@ -70,12 +75,14 @@ export const frenchPapers: Chapter = {
     });
     const residence = { residenceCardNature: text(), residenceCardComment: text() };
     yield rest(hugo, 'candidatesIdCardFRUpdateResidenceCardInfo', {
-      ...{ ...his, candidatesIdCardFRUpdateResidenceCardInfoRequest: residence },
+      ...his,
+      candidatesIdCardFRUpdateResidenceCardInfoRequest: residence,
     });
     yield legacy(hugo, 'userfiles/upload', { publictransportfront: file() });
     const friend = { traitIds: [number()], feedback: text() };
     yield rest(1010, 'candidatesQualityCreateCandidateEndorsement', {
-      ...{ ...his, candidatesQualityCreateCandidateEndorsementRequest: friend },
+      ...his,
+      candidatesQualityCreateCandidateEndorsementRequest: friend,
     });
     yield rest(julien, 'ffaCustomersDisableCustomerPaymentType', { ...hers, paymenttypeid: 1 });
     const mandate = { owner: text(), iban: text(), bic: text() };
@@ -91,10 +98,14 @@ export const dutchPapers: Chapter = {
   *changes(world) {
     const hers = { id: priya, candidateid: priya };
     yield rest(priya, 'candidatesBsnDeclarationNLUpdateBsnDeclaration', {
-      ...{ ...hers, bsnFront: file(), bsnBack: file(), body: '' },
+      ...hers,
+      bsnFront: file(),
+      bsnBack: file(),
+      body: '',
     });
     yield rest(priya, 'candidatesIdCardUpdateIdCard', {
-      ...{ ...hers, candidatesIdCardUpdateIdCardRequest: { number: text(), nationalNr: text() } },
+      ...hers,
+      candidatesIdCardUpdateIdCardRequest: { number: text(), nationalNr: text() },
     });
     world.dossiers.candidate(priya).workHistories.push({ id: 4716, customerId: ruben, subfunctionId: 1 } as never);
     yield rest(ruben, 'candidatesWorkHistoriesNLUpdateCandidateWorkHistory', {
@@ -120,11 +131,17 @@ export const germanPapers: Chapter = {
   *changes() {
     const his = { id: murat, candidateid: murat };
     yield legacy(murat, 'candidate/saveidcard', {
-      ...{ idfront: file(), idback: file(), nationality: 'TR', placeofbirth: text(), idcardnumber: text() },
+      idfront: file(),
+      idback: file(),
+      nationality: 'TR',
+      placeofbirth: text(),
+      idcardnumber: text(),
     });
     const licences = [{ licence: 3, dateofissue: day(), dateofexpiry: day() }];
     yield legacy(murat, 'candidate/updatelicences', {
-      ...{ licencefront: file(), licenceback: file(), licences: JSON.stringify({ hasowncar: true, licences }) },
+      licencefront: file(),
+      licenceback: file(),
+      licences: JSON.stringify({ hasowncar: true, licences }),
     });
     const tax = {
       maritalStatus: text(),

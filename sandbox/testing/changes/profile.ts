@@ -51,20 +51,31 @@ export const profile: Chapter = {
       educationSubcategoryId: number(),
       establishment: number(),
       establishmentOther: text(),
-      ...{ degreeTitle: text(), degreeDetail: text(), startDate: day(), graduationDate: day(), graduated: true },
+      degreeTitle: text(),
+      degreeDetail: text(),
+      startDate: day(),
+      graduationDate: day(),
+      graduated: true,
     };
     yield rest(emma, 'candidatesEducationsAddCandidateEducation', { ...self, candidateEducationsRequest: study });
     const [{ id: educationid }] = world.dossiers.candidate(emma).educations;
     const other = { ...study, degreeTitle: text(), degreeDetail: text() };
     world.dossiers.candidate(emma).educations.push({ ...study, id: 4711 });
     yield rest(emma, 'candidatesEducationsUpdateCandidatesEducation', {
-      ...{ ...self, educationid: 4711, candidateEducationsRequest: other },
+      ...self,
+      educationid: 4711,
+      candidateEducationsRequest: other,
     });
     yield rest(emma, 'candidatesEducationsSchoolDiplomaSaveCandidatesEducationsSchoolDiploma', {
-      ...{ ...self, educationid, schoolDiplomaDocument: file(), body: '' },
+      ...self,
+      educationid,
+      schoolDiplomaDocument: file(),
+      body: '',
     });
     yield rest(emma, 'candidatesEducationDocumentSaveEducationDocument', {
-      ...{ ...self, candidateEducation: file(), request: { expiryDate: day() } },
+      ...self,
+      candidateEducation: file(),
+      request: { expiryDate: day() },
     });
 
     const home = { ...place('BE'), candidateId: emma, radius: number(), name: text(), additionalInformation: text() };
@@ -82,7 +93,10 @@ export const profile: Chapter = {
     yield rest(emma, 'candidatesLocationsUpdateCandidateResidenceLocation', {
       ...self,
       candidatesLocationsSaveCandidateOfficialLocationRequest: {
-        ...{ ...place('BE'), id: 4712, candidateId: emma, radius: number() },
+        ...place('BE'),
+        id: 4712,
+        candidateId: emma,
+        radius: number(),
       },
     });
     const info = { iban: text(), fullName: text(), bic: text(), bankName: text(), ocrText: text() };
@@ -94,9 +108,19 @@ export const profile: Chapter = {
     });
 
     const card = {
-      ...{ firstName: text(), lastName: text(), gender: text(), nationalNr: text(), nationality: 'BE', ocr: text() },
-      ...{ countryOfBirth: text(), cityOfBirth: text(), number: text(), type: number() },
-      ...{ dateOfBirth: mark('1999-09-19'), issueDate: day(), expiryDate: day() },
+      firstName: text(),
+      lastName: text(),
+      gender: text(),
+      nationalNr: text(),
+      nationality: 'BE',
+      ocr: text(),
+      countryOfBirth: text(),
+      cityOfBirth: text(),
+      number: text(),
+      type: number(),
+      dateOfBirth: mark('1999-09-19'),
+      issueDate: day(),
+      expiryDate: day(),
     };
     const pictures = { front: file(), back: file() };
     yield rest(emma, 'candidatesIdCardUpdateIdCardWithFiles', { ...self, ...pictures, idCard: card });
@@ -112,9 +136,13 @@ export const profile: Chapter = {
       medicalSelectionExpiry: day(),
     };
     yield rest(emma, 'candidateDriverLicencesUpdate', {
-      ...{ ...self, front: file(), back: file() },
+      ...self,
+      front: file(),
+      back: file(),
       request: {
-        ...{ deleteFront: false, deleteBack: false, issuingCountry: text() },
+        deleteFront: false,
+        deleteBack: false,
+        issuingCountry: text(),
         driverLicences: [{ driverLicenceId: number(), ...licence }],
       },
     });
@@ -124,7 +152,9 @@ export const profile: Chapter = {
     const { certificates } = world.dossiers.candidate(emma);
     certificates.push({ ...certificates[0], candidateCertificateId: 4713 });
     yield rest(emma, 'candidatesCertificatesUpdate', {
-      ...{ ...self, candidatecertificateid: 4713, certificateFile: file() },
+      ...self,
+      candidatecertificateid: 4713,
+      certificateFile: file(),
       candidateCertificate: { certificateId: number(), acquiredAt: day(), expiresAt: day() },
     });
     const candidateCertificateDenyRequest = { denyReason: text() };
@@ -153,8 +183,10 @@ export const profile: Chapter = {
     yield rest(emma, 'candidatesExperienceUpdateExperience', {
       ...self,
       candidatesExperienceUpdateExperienceRequest: {
-        ...{ experience: text(), relevantSalesExperience: number() },
-        ...{ relevantHairBeautyExperience: number(), relevantEntertainmentExperience: number() },
+        experience: text(),
+        relevantSalesExperience: number(),
+        relevantHairBeautyExperience: number(),
+        relevantEntertainmentExperience: number(),
       },
     });
     yield rest(emma, 'candidatesQualityUpdateCandidateTraits', {

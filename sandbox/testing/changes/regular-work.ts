@@ -16,36 +16,49 @@ export const regularWork: Chapter = {
       languageIds: [number()],
       from,
       to,
-      ...{ requiredPeople: number(), roster, dressCode: text() },
+      requiredPeople: number(),
+      roster,
+      dressCode: text(),
     };
     yield rest(julien, 'customersBlanketVacancyFRCreateVacancy', {
-      ...{ ...hers, customersBlanketVacancyFRGetPricingRequest: temp },
+      ...hers,
+      customersBlanketVacancyFRGetPricingRequest: temp,
     });
     const { id: vacancy, applications } = world.blanketVacancies.at(-1)!;
     yield rest(julien, 'customersBlanketVacancyUpdateVacancy', {
-      ...{ ...hers, vacancy, customersBlanketVacancyUpdateVacancyRequest: { description: text() } },
+      ...hers,
+      vacancy,
+      customersBlanketVacancyUpdateVacancyRequest: { description: text() },
     });
     const application = applications.find(({ candidate }) => candidate.id === hugo)!;
     application.status = 'Interested';
     const period = () => ({ start: `${day()}`, end: '2041-01-01' });
     yield rest(julien, 'customersBlanketApplicationAcceptApplication', {
-      ...{ ...hers, application: application.id, customersBlanketApplicationAcceptApplicationRequest: period() },
+      ...hers,
+      application: application.id,
+      customersBlanketApplicationAcceptApplicationRequest: period(),
     });
     const contract = world.blanketContracts.at(-1)!;
     contract.status = 'TooLate';
     const resendBlanketContractRequest = period();
     yield rest(julien, 'customerBlanketContractsFRResendContract', {
-      ...{ ...hers, id: contract.id, resendBlanketContractRequest },
+      ...hers,
+      id: contract.id,
+      resendBlanketContractRequest,
     });
     yield rest(julien, 'customerBlanketContractsFRCreate', {
-      ...{ ...hers, customerBlanketContractsFRCreateRequest: { ...temp, title: text(), candidateIds: [hugo] } },
+      ...hers,
+      customerBlanketContractsFRCreateRequest: { ...temp, title: text(), candidateIds: [hugo] },
     });
     const running = world.blanketContracts.at(-1)!;
     running.status = 'Accepted';
     const week = { tuesday: null, wednesday: null, thursday: null, friday: null, saturday: null, sunday: null };
     const plan = { ...week, monday: { parts: [{ start: 540, stop: 1000 }], hasBreak: false } };
     yield rest(julien, 'customerBlanketContractPlanningsCreatePlanning', {
-      ...{ ...hers, id: running.id, yearweek: 202612, customerBlanketContractPlanningsCreatePlanningRequest: plan },
+      ...hers,
+      id: running.id,
+      yearweek: 202612,
+      customerBlanketContractPlanningsCreatePlanningRequest: plan,
     });
 
     const common = {
@@ -54,8 +67,16 @@ export const regularWork: Chapter = {
       dressCode: text(),
       externalReference: '',
       address: place('FR'),
-      ...{ educationFields: [], software: [], programmingLanguages: [], languages: [], tool: 'None' as const },
-      ...{ feePerHour: number(), amountOfPeople: number(), start: from, end: to, hoursPerWeek: number() },
+      educationFields: [],
+      software: [],
+      programmingLanguages: [],
+      languages: [],
+      tool: 'None' as const,
+      feePerHour: number(),
+      amountOfPeople: number(),
+      start: from,
+      end: to,
+      hoursPerWeek: number(),
     };
     yield rest(julien, 'customerBlanketStableFreelanceVacancyCreationFRCreate', {
       ...hers,
@@ -68,14 +89,19 @@ export const regularWork: Chapter = {
     yield rest(julien, 'customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates', {
       ...hers,
       blanketStableFreelanceVacancyCreationForCandidatesRequest: {
-        ...{ candidateIds: [hugo], vacancy: { ...common, title: text(), roster: week as never } },
+        candidateIds: [hugo],
+        vacancy: { ...common, title: text(), roster: week as never },
       },
     });
     const free = { includesNightWork: true, includesWorkOnWeekday: true, includesWorkInWeekend: true };
     yield rest(julien, 'customerBlanketUnstableFreelanceVacancyCreationFRCreate', {
       ...hers,
       blanketUnstableFreelanceVacancyCreationRequest: {
-        ...{ ...common, ...free, title: text(), rosterDescription: text(), startHour: number() },
+        ...common,
+        ...free,
+        title: text(),
+        rosterDescription: text(),
+        startHour: number(),
       },
     });
     yield rest(julien, 'customerBlanketUnstableFreelanceVacancyCreationFRCreateForCandidates', {

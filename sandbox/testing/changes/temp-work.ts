@@ -28,8 +28,15 @@ export const tempWork: Chapter = {
       allowflex: 'Y',
       companyunit: number(),
       team: number(),
-      ...{ contactpersonfirstname: text(), contactpersonlastname: text(), motive: text(), reason: text() },
-      ...{ reasondetail: text(), carpooltime: number(), education: number(), possibletill: text(), sameloc: 'N' },
+      contactpersonfirstname: text(),
+      contactpersonlastname: text(),
+      motive: text(),
+      reason: text(),
+      reasondetail: text(),
+      carpooltime: number(),
+      education: number(),
+      possibletill: text(),
+      sameloc: 'N',
       street: text(),
       nr: text(),
       bus: text(),
@@ -46,10 +53,13 @@ export const tempWork: Chapter = {
     yield legacy(sofie, 'CustJob/createjobv2', { job, candidates: [emma] });
     const [created] = world.jobs.list.slice(-1);
     yield legacy(sofie, 'CustJob/createjobandoffer', {
-      ...{ candidates: [emma], job: { ...job, title: text(), shifts: [{ ...plan, at: '2026-03-21', nr: 1 }] } },
+      candidates: [emma],
+      job: { ...job, title: text(), shifts: [{ ...plan, at: '2026-03-21', nr: 1 }] },
     });
     yield legacy(sofie, 'AvailabilityJob/createjobv2', {
-      ...{ inviteAll: true, candidates: [], job: { ...job, type: 'A', title: text(), languages: [] } },
+      inviteAll: true,
+      candidates: [],
+      job: { ...job, type: 'A', title: text(), languages: [] },
     });
     yield legacy(sofie, 'CustJob/editjob', { job: { ...job, id: created.id, description: text(), dress: text() } });
 
@@ -63,7 +73,8 @@ export const tempWork: Chapter = {
     const question = { vacancyid: applied.job.id, candidateid: emma };
     const vacancyCandidateCriteriaAnswerRequestInner = [{ questionId: number(), answer: text() }];
     yield rest(emma, 'candidatesVacancyCandidateCriteriaSaveVacancyCandidateCriteriaAnswers', {
-      ...{ ...question, vacancyCandidateCriteriaAnswerRequestInner },
+      ...question,
+      vacancyCandidateCriteriaAnswerRequestInner,
     });
     yield legacy(sofie, 'CustJob/setcandidatehighlightstatus', {
       negoIds: [applied.id],
@@ -113,21 +124,28 @@ export const tempWork: Chapter = {
     const shift = { at: ahead.shift.at, parts: [{ start: 660, stop: number() }] };
     yield legacy(sofie, 'CustJob/editnego', { negotiation: ahead.id, shift });
     yield legacy(sofie, 'CustJob/cancelnego', {
-      ...{ negotiation: work(world, 'Interim', Accepted, GrossBlocked).id, reason: text() },
+      negotiation: work(world, 'Interim', Accepted, GrossBlocked).id,
+      reason: text(),
     });
     yield legacy(emma, 'candjob/cancelcontract', {
-      ...{ negotiationid: [work(world, 'Interim', Accepted, GrossBlocked).id], cancelationdetails: text() },
+      negotiationid: [work(world, 'Interim', Accepted, GrossBlocked).id],
+      cancelationdetails: text(),
     });
     yield legacy(sofie, 'CustJob/cancelnegos', {
-      ...{ negotiationIds: [work(world, 'Interim', Accepted, GrossBlocked).id], reason: text() },
+      negotiationIds: [work(world, 'Interim', Accepted, GrossBlocked).id],
+      reason: text(),
     });
     const running = work(world, 'Interim', Accepted, GrossBlocked, 0);
     running.terms = { ...running.terms!, parts: [{ start: 420, stop: 960 }] };
     yield rest(sofie, 'fixedContractBEExtend', {
-      ...{ customerid: sofie, hireid: running.id, fixedContractBEExtendRequest: { newEndHourInMinutes: number() } },
+      customerid: sofie,
+      hireid: running.id,
+      fixedContractBEExtendRequest: { newEndHourInMinutes: number() },
     });
     yield legacy(sofie, 'CustJob/rejectcandidate', {
-      ...{ negoId: work(world, 'Interim', Interested).id, banlink: 'N', banremark: text() },
+      negoId: work(world, 'Interim', Interested).id,
+      banlink: 'N',
+      banremark: text(),
     });
     yield legacy(emma, 'chat/sendmessage', { customer: sofie, candidate: emma, content: text() });
 
@@ -161,7 +179,8 @@ export const tempWork: Chapter = {
     const opinion = { ...stars(), rating: number(), feedback: text(), showreview: 'Y' };
     yield legacy(emma, 'candjob/submitfeedback', { negotiationid: worked.id, feedback: opinion });
     yield legacy(sofie, 'customer/updatependingreview', {
-      ...{ nego: work(world, 'Interim', Accepted, ClockedOut, -2).id, score: { ...stars(), feedback: text() } },
+      nego: work(world, 'Interim', Accepted, ClockedOut, -2).id,
+      score: { ...stars(), feedback: text() },
     });
     const registered = work(world, 'Interim', Accepted, GrossBlocked, -1);
     yield legacy(emma, 'candjob/clockinout', {

@@ -136,8 +136,12 @@ function advertiseMornings(world: World, customer: Customer, people: readonly Ca
   const { from: start, to: end } = work;
   const morning = [{ from: 360, to: 660 }];
   const forFreelancers = {
-    ...{ subfunctionId: customer.company.subfunctions[0].subfunction.id, hoursPerWeek: 15, start, end },
-    ...{ amountOfPeople: 1, roster: { monday: morning, wednesday: morning, friday: morning } },
+    subfunctionId: customer.company.subfunctions[0].subfunction.id,
+    hoursPerWeek: 15,
+    start,
+    end,
+    amountOfPeople: 1,
+    roster: { monday: morning, wednesday: morning, friday: morning },
   };
   const answers: BlanketApplication['status'][] = ['Invited', 'Interested', 'Interested', 'NotInterested', 'Rejected'];
   for (const intention of customer.intentions) {

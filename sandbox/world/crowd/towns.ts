@@ -30,13 +30,19 @@ export interface CrowdTown {
 }
 
 const company = (name: string, owner: string, vatNumber: string, enterpriseNumber: string): CrowdCompany => ({
-  ...{ name, owner, vatNumber, enterpriseNumber },
+  name,
+  owner,
+  vatNumber,
+  enterpriseNumber,
 });
 
 export const crowdTowns: readonly CrowdTown[] = [
   {
     country: 'BE',
-    ...{ city: 'Brugge', zipcode: '8000', north: 51.2093, east: 3.2247 },
+    city: 'Brugge',
+    zipcode: '8000',
+    north: 51.2093,
+    east: 3.2247,
     streets: ['Steenstraat', 'Langestraat', 'Katelijnestraat'],
     brand: 'brellix',
     language: 'nl',
@@ -54,7 +60,10 @@ export const crowdTowns: readonly CrowdTown[] = [
   },
   {
     country: 'FR',
-    ...{ city: 'Nantes', zipcode: '44000', north: 47.2146, east: -1.5571 },
+    city: 'Nantes',
+    zipcode: '44000',
+    north: 47.2146,
+    east: -1.5571,
     streets: ['Rue Crébillon', 'Rue de Strasbourg'],
     brand: 'ferrowa',
     language: 'fr',
@@ -72,7 +81,10 @@ export const crowdTowns: readonly CrowdTown[] = [
   },
   {
     country: 'NL',
-    ...{ city: 'Eindhoven', zipcode: '5611 EM', north: 51.4381, east: 5.4752 },
+    city: 'Eindhoven',
+    zipcode: '5611 EM',
+    north: 51.4381,
+    east: 5.4752,
     streets: ['Stratumseind', 'Kleine Berg', 'Rechtestraat'],
     brand: 'brellix',
     language: 'nl',
@@ -90,7 +102,10 @@ export const crowdTowns: readonly CrowdTown[] = [
   },
   {
     country: 'DE',
-    ...{ city: 'Hamburg', zipcode: '20095', north: 53.5511, east: 10.0006 },
+    city: 'Hamburg',
+    zipcode: '20095',
+    north: 53.5511,
+    east: 10.0006,
     streets: ['Mönckebergstraße', 'Spitalerstraße', 'Steinstraße'],
     brand: 'brellix',
     language: 'de',

@@ -179,7 +179,9 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
     throw new Refusal(refusals.notEverybody, 418, {
       msg: 'notAvailable',
       notAvailable: barred.map(({ candidate, job, shift }) => ({
-        ...{ candidate: candidate.id, at: shift.at, status: 'A' },
+        candidate: candidate.id,
+        at: shift.at,
+        status: 'A',
         reason: notAllowed[job.customer.language],
       })),
     });

@@ -66,7 +66,11 @@ export class FeedbackRatingComponent extends BasePage implements ViewWillLeave {
   private opinion(): Partial<ClockOutShift> {
     const { score1, score2, score3, score4, score5 } = this.scores();
     return {
-      ...{ score1, score2, score3, score4, score5 },
+      score1,
+      score2,
+      score3,
+      score4,
+      score5,
       feedback: this.comment.value,
       showreview: this.showReview(),
       isfollowed: this.isfollowed(),

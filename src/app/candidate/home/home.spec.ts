@@ -7,8 +7,15 @@ describe('the candidate’s home', () => {
   const day = '2026-03-05';
   /** Has what the rows of all kinds read. */
   const todo = {
-    ...{ at: day, date: day, fromDate: day, toDate: day, startDate: day, endDate: day },
-    ...{ allowedOptions: {}, hire: { checkins: [] }, autoBackupContract: { day: { at: new Date(day) } } },
+    at: day,
+    date: day,
+    fromDate: day,
+    toDate: day,
+    startDate: day,
+    endDate: day,
+    allowedOptions: {},
+    hire: { checkins: [] },
+    autoBackupContract: { day: { at: new Date(day) } },
   };
   const kinds = [
     ...['clockinToDo', 'clockinoutToDo', 'openTimeRegistrationDisputeToDo', 'confirmContractDayToDo'],

@@ -126,7 +126,11 @@ export class NewFeedBack extends BasePage {
     if (somethingWentWrong && !reason) return this.alerts.alertOk(this._('jobdetail.SelectReasonMessage'));
     const { score1 = 0, score2 = 0, score3 = 0, score4 = 0, score5 = 0 } = this.scores();
     const feedback: CandidateFeedback = {
-      ...{ score1, score2, score3, score4, score5 },
+      score1,
+      score2,
+      score3,
+      score4,
+      score5,
       rating: avgRating(this.scores()),
       feedback: this.comment.value,
       showreview: this.showReview(),

@@ -156,7 +156,11 @@ function placeOf({ candidate, job, blanketApplication, ...data }: NavData[typeof
     meetingId: isPlannedMeeting ? candidate.meetingdtlid : undefined,
     applicationId: blanketApplication?.id,
     componentId: candidate.componentId,
-    ...{ type, freelance, isFromPeople, isfromplanning, day },
+    type,
+    freelance,
+    isFromPeople,
+    isfromplanning,
+    day,
   };
   return Object.fromEntries(Object.entries(place).filter(([, value]) => !!value));
 }

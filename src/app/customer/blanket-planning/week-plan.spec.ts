@@ -2,8 +2,13 @@ import { daysToPlan, gapsBetween } from './week-plan';
 
 const hours = { start: 480, stop: 1080 };
 const openingHours = {
-  ...{ monday: hours, tuesday: hours, wednesday: hours, thursday: hours },
-  ...{ friday: hours, saturday: hours, sunday: null },
+  monday: hours,
+  tuesday: hours,
+  wednesday: hours,
+  thursday: hours,
+  friday: hours,
+  saturday: hours,
+  sunday: null,
 };
 
 it.each([

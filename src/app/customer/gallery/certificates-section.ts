@@ -11,7 +11,10 @@ import { CustomerCertificatesErrorModal } from '../candidate-detail/certificate-
 import { CustomerValidateCertificatesModalComponent } from '../shared/certificates/customer-validate-certificates-modal-component';
 
 const certificate = (candidateCertificateId: number, certificateTitle: string, fileUrl: string) => ({
-  ...{ candidateId: 1, candidateCertificateId, certificateTitle, fileUrl },
+  candidateId: 1,
+  candidateCertificateId,
+  certificateTitle,
+  fileUrl,
   expiryDate: '2027-06-30',
 });
 

@@ -14,7 +14,12 @@ import { ShiftFeesComponent } from '../shared/shift-fees/shift-fees-component';
 import { ConfirmWorkHistoryPage } from '../shared/work-history/confirm-work-history-page';
 
 const person = (candidateId: number, firstName: string, weeks: number) => ({
-  ...{ candidateId, firstName, weeks, callingName: '', workHistoryId: weeks, hasWorkHistory: weeks > 0 },
+  candidateId,
+  firstName,
+  weeks,
+  callingName: '',
+  workHistoryId: weeks,
+  hasWorkHistory: weeks > 0,
   subfunctionId: 7,
   subfunctionName: 'Küchenhilfe im Frühstücksservice',
   aboutPictUrl: emma,

@@ -66,7 +66,9 @@ export class BlanketJobs {
     ]);
     return {
       ...vacancy,
-      ...{ from: vacancy.start, to: vacancy.end, roster: rosterOf(vacancy) },
+      from: vacancy.start,
+      to: vacancy.end,
+      roster: rosterOf(vacancy),
       languages,
       customerSubfunction: subfunction && { subfunction },
       people: listed

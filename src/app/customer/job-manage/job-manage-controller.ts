@@ -252,8 +252,10 @@ export class JobManageController extends JobControllerBase {
       ? succeed(await this.jService.getCandDetailForMeeting(place.meetingDetail))
       : await this.readFromCalendar(place.negotiation, place.job);
     await this.navManager.customer.goToCandidateDetail({
-      ...{ job: toJob(job, this.customer), candidate: new Candidate(candidate) },
-      ...{ isfromplanning: true, isPlannedMeeting },
+      job: toJob(job, this.customer),
+      candidate: new Candidate(candidate),
+      isfromplanning: true,
+      isPlannedMeeting,
     });
   }
 

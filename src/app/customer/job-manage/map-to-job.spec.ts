@@ -5,31 +5,44 @@ import type { FreelanceVacancyData } from './freelance-jobs';
 import { mapToJob } from './map-to-job';
 
 const day = (id: number, at: string) => ({
-  ...{ id, at: new Date(at), expiry: new Date(`${at}T09:00`), slots: [{ from: 540, to: 1020, break: 30 }] },
-  ...{
-    practical: '',
-    numberOfPeople: 2,
-    currentAccepted: 1,
-    currentOffered: 0,
-    currentInterested: 1,
-    totalInterested: 2,
-  },
+  id,
+  at: new Date(at),
+  expiry: new Date(`${at}T09:00`),
+  slots: [{ from: 540, to: 1020, break: 30 }],
+  practical: '',
+  numberOfPeople: 2,
+  currentAccepted: 1,
+  currentOffered: 0,
+  currentInterested: 1,
+  totalInterested: 2,
 });
 const vacancy = {
-  ...{ id: 7, subfunctionId: 3, title: 'Évènement', status: 'Searching', isSearch: true, languageIds: [] },
-  ...{ address: { street: 'Rue A', number: '1', zipcode: '59000', city: 'Lille' }, expiry: new Date('2026-03-20') },
+  id: 7,
+  subfunctionId: 3,
+  title: 'Évènement',
+  status: 'Searching',
+  isSearch: true,
+  languageIds: [],
+  address: { street: 'Rue A', number: '1', zipcode: '59000', city: 'Lille' },
+  expiry: new Date('2026-03-20'),
   days: [day(12, '2026-03-14'), day(11, '2026-03-13')],
 } as unknown as FreelanceVacancyData['vacancyDetails'];
 const contract = (id: number, candidateId: number, status: string, workInfo?: string) =>
   ({
-    ...{ id, status, workInfo, contract: { id: id * 10, candidateId, feePerHour: 30 } },
+    id,
+    status,
+    workInfo,
+    contract: { id: id * 10, candidateId, feePerHour: 30 },
     contractDays: [{ id: id * 100, vacancyDayId: 11, wage: 225 }],
   }) as unknown as ApiContractComponent as unknown as FreelanceVacancyData['contracts'][number];
 
 const map = (data: Partial<FreelanceVacancyData>) =>
   mapToJob(
     {
-      ...{ vacancyDetails: vacancy, vacancyApplications: [], contracts: [], customerPool: [] },
+      vacancyDetails: vacancy,
+      vacancyApplications: [],
+      contracts: [],
+      customerPool: [],
       candidates: [{ id: 1, name: 'Hugo', firstName: 'Hugo', statute: 'Normal' } as ApiCandidate],
       ...data,
     },

@@ -64,8 +64,12 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
     canclosejob: isOpen,
     isSearch: vacancy.status === 'Searching',
     currentInterested: vacancy.currentInterested,
-    ...{ offered: count('currentOffered'), accepted: count('currentAccepted'), selected: count('currentAccepted') },
-    ...{ interested: count('currentInterested'), interacted: count('totalInterested'), toolate: 0 },
+    offered: count('currentOffered'),
+    accepted: count('currentAccepted'),
+    selected: count('currentAccepted'),
+    interested: count('currentInterested'),
+    interacted: count('totalInterested'),
+    toolate: 0,
     wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),
     activeshifts: days.filter(({ expiry }) => expiry > new Date()).length,
     firstexpiry: Number(days[0]?.expiry ?? 0),
@@ -97,7 +101,9 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
     expiry: day.expiry.getDate(),
     expiryh: Number(day.expiry),
     gross: sum(contractDays, (one) => (one.vacancyDayId === day.id ? one.wage : 0)),
-    ...{ candidate: 0, chosen: true, saturated: false },
+    candidate: 0,
+    chosen: true,
+    saturated: false,
   };
 }
 
@@ -130,7 +136,9 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
     const letter = getLegacyCandidateStatus(workInfo ?? status);
     const canedit = status === 'Offered' || status === 'Accepted';
     return person(candidateId, {
-      ...{ componentId: id, contract, status: letter },
+      componentId: id,
+      contract,
+      status: letter,
       contractDays: contractDays.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
       shifts: contractDays.flatMap((day) =>
         shiftOf(day.vacancyDayId, { candidate: candidateId, gross: day.wage, fee: feePerHour, canedit }),
@@ -156,8 +164,13 @@ function personOf(person?: ApiCandidate): Partial<CandidateRecord> {
   if (!person) return { type: CandidateType.None };
   const { firstName, lastName, name, pictureUrl, aboutText, age, score } = person;
   return {
-    ...{ firstname: firstName, lastname: lastName, callingname: name, abouttext: aboutText ?? '' },
-    ...{ age: age ?? undefined, totalscore: score ?? 0, statute: getLegacystatute(person.statute) },
+    firstname: firstName,
+    lastname: lastName,
+    callingname: name,
+    abouttext: aboutText ?? '',
+    age: age ?? undefined,
+    totalscore: score ?? 0,
+    statute: getLegacystatute(person.statute),
     aboutpicturl: pictureUrl ?? undefined,
     aboutpicttinyurl: pictureUrl ?? undefined,
     allActivitiesDisallowed: person.allActivitiesDisallowed,

@@ -25,8 +25,13 @@ const login = vi.fn();
 const confirm = vi.fn();
 
 const user = (ravolaUserStatus: string, userType = 'RAVOLA') => ({
-  ...{ id: 7, domain: 'customer', language: 'nl_BE', country: 'BE' },
-  ...{ userType, ravolaUserStatus, accessToken: 'a|b' },
+  id: 7,
+  domain: 'customer',
+  language: 'nl_BE',
+  country: 'BE',
+  userType,
+  ravolaUserStatus,
+  accessToken: 'a|b',
 });
 
 function enter(answer: object): Promise<boolean> {

@@ -202,7 +202,14 @@ function toCandidate(shift: ShiftManageShift): Candidate {
   const { candid: id, firstname, lastname, callingname, idvalidated, identityvalidated, candpicturl } = shift;
   const { favoritetype } = shift;
   return new Candidate({
-    ...{ id, firstname, lastname, callingname, idvalidated, identityvalidated, favoritetype },
-    ...{ candpicturl, candpicttinyurl: candpicturl },
+    id,
+    firstname,
+    lastname,
+    callingname,
+    idvalidated,
+    identityvalidated,
+    favoritetype,
+    candpicturl,
+    candpicttinyurl: candpicturl,
   });
 }

@@ -28,10 +28,14 @@ const poolOf = (...people: readonly Given[]) => {
     labelIds: [],
   }));
   const statuses: ApiProfileStatusOf[] = people.map(({ interim = category(true), freelance }, id) => ({
-    ...{ id, interim, freelance },
+    id,
+    interim,
+    freelance,
   }));
   const candidates = people.map(({ searchActivitiesDisallowed, allActivitiesDisallowed }, id) => ({
-    ...{ id, searchActivitiesDisallowed, allActivitiesDisallowed },
+    id,
+    searchActivitiesDisallowed,
+    allActivitiesDisallowed,
   }));
   return mapCustomerPoolCandidateToMember(rows, statuses, candidates as ApiCandidate[]);
 };

@@ -13,7 +13,7 @@ describe('people in a pool', () => {
     expect(isPoolMemberBlocked(member)).toBe(isBlocked);
   });
 
-  const complete = { ...{ emailok: 'Y', phoneok: 'Y', placeofbirth: 'Gent', allowed: 'Y' }, profilecomplete: 'Y' };
+  const complete = { emailok: 'Y', phoneok: 'Y', placeofbirth: 'Gent', allowed: 'Y', profilecomplete: 'Y' };
   it.each([
     ['nothing', { ...complete, ready: 'Y' }, 0, [], false],
     ['our check', { ...complete, ready: 'N' }, 1, [], true],

@@ -76,7 +76,11 @@ describe('marks in the account menus', () => {
   ])('lead to the national number in %s', (country, flags, title) => {
     const status = { interim: profile('missing', ['ValidNationalNr']) };
     expect(candidatePageFlags(status, 'personalinfo', country)).toEqual({
-      ...{ name: false, phone: false, email: false, address: false, bsnDeclaration: false },
+      name: false,
+      phone: false,
+      email: false,
+      address: false,
+      bsnDeclaration: false,
       ...flags,
     });
     const isFrench = country === Country.France;

@@ -111,11 +111,16 @@ export class ChatController extends BaseController {
       const { customer, candidate } = answer;
       return [
         {
-          ...{ ...customer, ...candidate, customer: customer.id, candidate: candidate.id },
+          ...customer,
+          ...candidate,
+          customer: customer.id,
+          candidate: candidate.id,
           candidatefirstname: candidate.firstname,
           candidatelastname: candidate.lastname,
           candidatecallingname: candidate.callingname,
-          ...{ lastmessage: '', lastsent: new Date(), unreadmsgcount: 0 },
+          lastmessage: '',
+          lastsent: new Date(),
+          unreadmsgcount: 0,
         },
       ];
     });

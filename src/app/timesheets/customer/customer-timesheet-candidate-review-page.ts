@@ -60,7 +60,8 @@ export class CustomerTimesheetCandidateReviewPage extends TimesheetFormPage {
     return this.sending.run(
       async () => {
         const { id } = await this.quality.postCandidateReview({
-          ...{ candidateId: candidateId!, functionId: functionId! },
+          candidateId: candidateId!,
+          functionId: functionId!,
           review,
         });
         if (!id) throw new Refusal([{ message: this._('tk.timesheet.writeReviewError') }]);

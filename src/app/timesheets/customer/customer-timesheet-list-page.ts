@@ -35,7 +35,10 @@ export class CustomerTimesheetListPage extends BasePage {
     const open = await firstValueFrom(this.service.getTimesheetList());
     this.timesheets.set(
       open.map(({ id, contract, slots, worked, profileDetail: user, hasHadADispute }) => ({
-        ...{ id, user, hasHadADispute, at: contract.day.at },
+        id,
+        user,
+        hasHadADispute,
+        at: contract.day.at,
         shiftDuration: worked ? sumSlotDurations(slots, contract.day.at) : undefined,
       })),
     );

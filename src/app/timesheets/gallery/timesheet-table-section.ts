@@ -13,7 +13,11 @@ import { TimesheetTable } from '../review/table/timesheet-table';
 const [monday] = weekRangeOf(startOfToday());
 
 const row = (id: number, status?: TimesheetTableDataStatus): TimesheetTableRow => ({
-  ...{ id, status, from: addDays(monday, id % 10), tip: id % 2 ? 5 : undefined, checked: false },
+  id,
+  status,
+  from: addDays(monday, id % 10),
+  tip: id % 2 ? 5 : undefined,
+  checked: false,
   function: { id: 4, label: 'Küchenhilfe' },
   contractTitle: id % 2 ? 'Frühstücksservice' : null,
   slots:
@@ -36,7 +40,9 @@ const group = (candidateId: number, cardTitle: string, timesheets: TimesheetTabl
     candidateId,
     cardTitle,
   },
-  ...{ timesheets, isCollapsed: false, isAllChecked: false },
+  timesheets,
+  isCollapsed: false,
+  isAllChecked: false,
 });
 
 @Component({

@@ -78,7 +78,9 @@ export class SharedCandidateTimesheetService {
 
   disagreeWithDisputedTimesheet(timesheetid: number, disputeid: number, data: DisputeAnswer): Observable<unknown> {
     return this.timesheetsApi.candidateTimesheetsDisagreeDispute({
-      ...{ candidateid: this.activeUser.id, timesheetid, disputeid },
+      candidateid: this.activeUser.id,
+      timesheetid,
+      disputeid,
       timesheetDisputeDisagreeRequest: toTimesheetDisputeDisagreeRequest(data),
     });
   }

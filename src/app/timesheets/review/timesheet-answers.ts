@@ -27,7 +27,9 @@ const reasons = {
 export function toTimesheetContractDay(answer: ApiCandidateContractDay): TimesheetContractDay {
   const { customerId, contractId, contractType, subfunctionId, day, title } = answer;
   return {
-    ...{ customerId, contractId, subfunctionId },
+    customerId,
+    contractId,
+    subfunctionId,
     contractType: fromApiContractType(contractType),
     day: toDay(day),
     title: title ?? undefined,
@@ -54,7 +56,8 @@ export function toTimesheet(answer: ApiCustomerTimesheet): Timesheet {
 function toTimesheetDispute(answer: ApiDispute, unknownReason?: NotWorkedReason): TimesheetDispute {
   const { id, worked, slots, comment, reason, expenses } = answer;
   return {
-    ...{ id, worked },
+    id,
+    worked,
     slots: placeStops(slots ?? []),
     comment: comment ?? undefined,
     notWorkedReason: reason ? (reasons[reason] ?? unknownReason) : undefined,
@@ -64,7 +67,9 @@ function toTimesheetDispute(answer: ApiDispute, unknownReason?: NotWorkedReason)
 
 function toTimesheetExpenses(answer: readonly ApiExpense[] | null | undefined): TimesheetExpense[] {
   return (answer ?? []).map(({ id, amount, description, files }) => ({
-    ...{ id, amount, description },
+    id,
+    amount,
+    description,
     files: files.map(({ id: fileId, fileUrl, fileName }) => ({ id: fileId, fileUrl, fileName })),
     isNewExpense: false,
     temporaryFiles: [],
@@ -77,7 +82,8 @@ type Answer = ApiCandidateTimesheet | ApiCustomerTimesheet;
 function toWorkedDay(answer: Answer, unknownReason?: NotWorkedReason) {
   const { id, slots, remark, worked, dispute, expenses, approvedAt, approvedBy, contract } = answer;
   return {
-    ...{ id, worked },
+    id,
+    worked,
     // Whoever declared none has worked as planned.
     slots: placeStops(slots ?? contract.day.slots),
     remark: remark ?? undefined,

@@ -52,7 +52,8 @@ export function toTimesheetDisputeDisagreeRequest({ slots, answer, expenses = []
     expenses: expenses.map(({ id, isNewExpense, amount, description, files, temporaryFiles }) => ({
       // The number of a new one means nothing to the backend, or somebody else's expense.
       ...(!isNewExpense && { id }),
-      ...{ amount, description },
+      amount,
+      description,
       fileIds: files.map((file) => file.id),
       temporaryFileIds: idsOf(temporaryFiles),
     })),

@@ -11,7 +11,11 @@ describe('timesheets', () => {
   const bodyOf = (path: string) => JSON.parse((sent(path).request.body ?? 'null') as string) as unknown;
   const slot = { from: 540, to: 1020, break: 0 };
   const expense: TimesheetExpense = {
-    ...{ id: 9, amount: 12.5, description: 'Parking', isNewExpense: false, dispute: { isDisputed: false } },
+    id: 9,
+    amount: 12.5,
+    description: 'Parking',
+    isNewExpense: false,
+    dispute: { isDisputed: false },
     files: [{ id: '31', fileUrl: 'http://files/31', fileName: 'a.jpg' }],
     temporaryFiles: [{ id: 44, fileUrl: 'http://files/44' }],
   };

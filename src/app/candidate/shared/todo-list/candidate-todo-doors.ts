@@ -46,7 +46,11 @@ export class CandidateTodoDoors {
     });
   answerDayToCancel = ({ cancelRequestId, contractDayId, customerId, subfunctionId, contractId }: DayToCancel) =>
     this.candidate.goToHandleFixedFreelanceContractDayEditRequest({
-      ...{ cancelRequestId, contractDayId, customerId, subfunctionId, contractId },
+      cancelRequestId,
+      contractDayId,
+      customerId,
+      subfunctionId,
+      contractId,
     });
 
   goToReview = (jobId: number) => this.candidate.goToFeedback({ jobId });

@@ -9,7 +9,10 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CertificateCheckService } from './certificate-check-service';
 
 const held = (certificateId: number, status = 'validated') => ({
-  ...{ certificateId, status, candidateCertificateId: certificateId * 10, expiresAt: null },
+  certificateId,
+  status,
+  candidateCertificateId: certificateId * 10,
+  expiresAt: null,
   fileUrl: '',
 });
 const modals = { openBottomModal: vi.fn(), openModalObservable: vi.fn() };

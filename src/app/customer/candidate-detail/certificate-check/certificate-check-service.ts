@@ -70,7 +70,9 @@ export class CertificateCheckService {
       .map(({ certificateId, expiresAt, fileUrl, candidateCertificateId }): CertificateToValidate => ({
         certificateTitle: references.find(({ id }) => id === certificateId)?.shortname ?? '',
         expiryDate: expiresAt,
-        ...{ fileUrl, candidateCertificateId, candidateId },
+        fileUrl,
+        candidateCertificateId,
+        candidateId,
       }));
     if (!waiting.length) return of(true);
     const given = { certificates: waiting };

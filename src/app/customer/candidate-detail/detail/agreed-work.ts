@@ -90,7 +90,9 @@ export class AgreedWork {
     const shift = await this.chooseShift();
     if (!shift?.id || !shift.negotiation) return;
     const result = await this.doors.open(editShift, {
-      ...{ jobId: this.seen.job.id, shiftId: shift.id, isFromPlanning: true },
+      jobId: this.seen.job.id,
+      shiftId: shift.id,
+      isFromPlanning: true,
       negotiation: { id: shift.negotiation, status: this.isOffered() ? NegoStatus.Offered : NegoStatus.Accepted },
     });
     if (result?.changed) await this.seen.readWork();

@@ -79,13 +79,22 @@ export class ApplicationAnswers {
       const { applicationId, componentId } = candidate;
       const selectedDaysId = shifts.flatMap(({ id }) => id ?? []);
       return this.doors.open(offerFreelance, {
-        ...{ currentFlow: 'makeoffer', applicationId, componentId, selectedDaysId, candidate, shifts },
-        ...{ jobId: job.id, origin: CustomerPage.applications },
+        currentFlow: 'makeoffer',
+        applicationId,
+        componentId,
+        selectedDaysId,
+        candidate,
+        shifts,
+        jobId: job.id,
+        origin: CustomerPage.applications,
       });
     }
     const id = negotiationsOf(shifts);
     return this.doors.open(offerToFavorites, {
-      ...{ id, favorites: [candidate.id], origin: CustomerPage.candidate, jobId: job.id },
+      id,
+      favorites: [candidate.id],
+      origin: CustomerPage.candidate,
+      jobId: job.id,
     });
   }
 

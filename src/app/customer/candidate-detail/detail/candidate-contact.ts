@@ -76,7 +76,10 @@ export class CandidateContact {
   scheduleinterview(): Promise<void> {
     const { id: candidate, shifts } = this.seen.candidate();
     return this.meetingsController.scheduleInterview({
-      ...{ candidate, job: this.seen.job.id, candidatename: this.seen.name(), shifts },
+      candidate,
+      job: this.seen.job.id,
+      candidatename: this.seen.name(),
+      shifts,
     });
   }
 

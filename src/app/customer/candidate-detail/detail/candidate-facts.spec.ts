@@ -9,7 +9,9 @@ import { readinessOf } from './readiness';
 describe('how far somebody is', () => {
   const intention = (hasIntention: boolean, missing: string[] = [], contractReady = !missing.length) =>
     ({
-      ...{ hasIntention, profileComplete: !missing.length, contractReady },
+      hasIntention,
+      profileComplete: !missing.length,
+      contractReady,
       missingSettings: { profileComplete: missing, contractReady: [] },
     }) satisfies ApiIntentionStatus;
 

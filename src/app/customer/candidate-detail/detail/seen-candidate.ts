@@ -157,9 +157,15 @@ export class SeenCandidate {
     const { workedMinutes: workedminutes, ...scores } = kpi ?? {};
     const { city1, totalscore } = this.candidate();
     this.change({
-      ...{ displayname: name, age: Number(age), abouttext: aboutText ?? '', allActivitiesDisallowed },
-      ...{ searchActivitiesDisallowed, workedminutes, ...scores },
-      ...{ city1: city1 || (city ?? undefined), totalscore: totalscore ?? score ?? 0 },
+      displayname: name,
+      age: Number(age),
+      abouttext: aboutText ?? '',
+      allActivitiesDisallowed,
+      searchActivitiesDisallowed,
+      workedminutes,
+      ...scores,
+      city1: city1 || (city ?? undefined),
+      totalscore: totalscore ?? score ?? 0,
     });
   }
 

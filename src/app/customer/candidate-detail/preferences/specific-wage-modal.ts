@@ -148,7 +148,8 @@ export class SpecificWageModal extends BasePage {
   protected async openSelecterLabels(): Promise<void> {
     const { labels } = this.form.controls;
     const items = this.ctrl.customer.labels.map(({ id, name }) => ({
-      ...{ id, name },
+      id,
+      name,
       selected: labels.value.some(({ label }) => label === id),
     }));
     const { choice } = await this.selectorService.open(this._('CreateJob.labels'), items, '', { multiSelect: true });
@@ -194,7 +195,17 @@ export class SpecificWageModal extends BasePage {
 function preferencesIn({ rgph, extratransportfee, sendinstantcontract, istopper, ...candidate }: Candidate) {
   const { type, subfunction, subfunctionname, team, teamname, labels, meexception, payholidaysdouble } = candidate;
   return {
-    ...{ rgph, extratransportfee, sendinstantcontract, istopper, type, subfunction, subfunctionname, team, teamname },
-    ...{ labels, meexception, payholidaysdouble },
+    rgph,
+    extratransportfee,
+    sendinstantcontract,
+    istopper,
+    type,
+    subfunction,
+    subfunctionname,
+    team,
+    teamname,
+    labels,
+    meexception,
+    payholidaysdouble,
   };
 }

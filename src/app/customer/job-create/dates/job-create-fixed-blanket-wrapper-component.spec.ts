@@ -37,7 +37,9 @@ function choose(dates: readonly Date[], ...before: readonly (typeof usual)[]) {
 
 it('keeps the days in their order, and names them alike in every zone', () => {
   expect(choose([day(29), day(3)])).toEqual({
-    ...{ days: ['2026-03-03', '2026-03-29'], hours: [usual, usual], mustAcceptAllDays: true },
+    days: ['2026-03-03', '2026-03-29'],
+    hours: [usual, usual],
+    mustAcceptAllDays: true,
   });
 });
 

@@ -106,7 +106,14 @@ export function mapBlanketMemberToSelectableFavorite(member: BlanketPoolMember, 
   const { id, type, name: displayName, statute, kpi, pictureUrl, isValid } = member;
   const { searchActivitiesDisallowed, allActivitiesDisallowed, profileComplete, contractReady } = member;
   return {
-    ...{ id, type, displayName, statute, pictureUrl, isValid, searchActivitiesDisallowed, allActivitiesDisallowed },
+    id,
+    type,
+    displayName,
+    statute,
+    pictureUrl,
+    isValid,
+    searchActivitiesDisallowed,
+    allActivitiesDisallowed,
     labelIds: [],
     score: kpi?.score ?? 0,
     available: !member.validationMessages.length,

@@ -89,7 +89,10 @@ export class FavoriteCertificates {
       waitingCertificates(one).map(
         ({ certificateId, expiresAt: expiryDate, fileUrl, candidateCertificateId }): CertificateToValidate => ({
           certificateTitle: names.find(({ id }) => id === certificateId)?.shortname ?? '',
-          ...{ expiryDate, fileUrl, candidateCertificateId, candidateId: one.candidateId },
+          expiryDate,
+          fileUrl,
+          candidateCertificateId,
+          candidateId: one.candidateId,
         }),
       ),
     );

@@ -63,7 +63,12 @@ export class JobCreateCandidateRequirementComponent {
   private readonly values = computed((): CandidateRequirementValues => {
     const { languages, educationId, educationFields, vehicles, software, equipment, programmingLanguages } = this.job();
     return {
-      ...{ languages, educationFields, vehicles, software, equipment, programmingLanguages },
+      languages,
+      educationFields,
+      vehicles,
+      software,
+      equipment,
+      programmingLanguages,
       education: educationId ?? null,
       isValid: !!languages?.length,
     };

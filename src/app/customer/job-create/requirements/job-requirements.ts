@@ -27,9 +27,25 @@ export function toBaseJob(job: Readonly<Job>): BaseJobState {
   const { latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname } = job;
   const { dress, isInstantContract } = job;
   return {
-    ...{ id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country },
-    ...{ latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname },
-    ...{ dress, isInstantContract },
+    id,
+    description,
+    title,
+    sameloc,
+    street,
+    nr,
+    bus,
+    zip,
+    city,
+    carpooltime,
+    country,
+    latitude,
+    longitude,
+    locationHash,
+    locationId,
+    contactpersonfirstname,
+    contactpersonlastname,
+    dress,
+    isInstantContract,
     functionId: job.function,
     subfunctionId: job.subfunction,
     teamId: job.team,
@@ -46,6 +62,11 @@ export function requireInJob(job: Job, requirements: Omit<CandidateRequirementVa
   const known = (id: number | string) => job.languages.find((one) => Number(one.id) === Number(id));
   Object.assign(job, {
     languages: languages.map((language) => ({ ...known(language.id), ...language, selected: true })),
-    ...{ education, educationFields, vehicles, equipment, software, programminglanguages },
+    education,
+    educationFields,
+    vehicles,
+    equipment,
+    software,
+    programminglanguages,
   });
 }

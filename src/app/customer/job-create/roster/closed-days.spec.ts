@@ -2,8 +2,13 @@ import { closedDays } from './closed-days';
 
 const open = { start: 480, stop: 1080 };
 const week = {
-  ...{ monday: null, tuesday: open, wednesday: open, thursday: open },
-  ...{ friday: open, saturday: open, sunday: null },
+  monday: null,
+  tuesday: open,
+  wednesday: open,
+  thursday: open,
+  friday: open,
+  saturday: open,
+  sunday: null,
 };
 
 it.each([

@@ -160,7 +160,10 @@ export class JobCreateBlanketShiftPartsComponent {
     const usualWeek = openDays.map((dayOfWeek): RosterEntry => ({ dayOfWeek, parts: this.usual() }));
     const isNew = !days.length && blanketType === BlanketType.fixed;
     this.update({
-      ...{ shiftConfig, blanketType, amountOfPeople, days: isNew ? usualWeek : days },
+      shiftConfig,
+      blanketType,
+      amountOfPeople,
+      days: isNew ? usualWeek : days,
       hoursPerWeek: hoursPerWeek || shiftConfig?.defaultFlexibleRosterHours,
     });
   }
@@ -182,7 +185,10 @@ export class JobCreateBlanketShiftPartsComponent {
   protected setFlexibleHours(hours: FlexibleHours): void {
     const { hoursPerWeek, unstableHoursDescription, nightWork, startHour, workWeekOption } = hours;
     this.update({
-      ...{ hoursPerWeek, startHour, rosterDescription: unstableHoursDescription, includesNightWork: nightWork },
+      hoursPerWeek,
+      startHour,
+      rosterDescription: unstableHoursDescription,
+      includesNightWork: nightWork,
       includesWorkOnWeekday: workWeekOption !== weekend,
       includesWorkInWeekend: workWeekOption !== week,
     });

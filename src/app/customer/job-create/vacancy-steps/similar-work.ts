@@ -38,7 +38,10 @@ export class SimilarWork {
     const { customer } = this.app;
     const { street, nr: number, bus, zip: zipcode, city } = place;
     const given: SimilarJobs = {
-      ...{ currentContractType: contractType, displayDate, jobTitle: title || work, jobTitleSimilarJobs: work },
+      currentContractType: contractType,
+      displayDate,
+      jobTitle: title || work,
+      jobTitleSimilarJobs: work,
       imageUrl: customer.getPicturePrimary(),
       clientName: customer.ciename ?? '',
       location: formatAddressOneLine({ street, number, bus, zipcode, city }, customer.country === Country.France),

@@ -104,7 +104,9 @@ export class VacancyValidation {
     const others = validationMessages.filter((one) => !isSimilarWork(one));
     const { title, ...place } = this.baseJob.getJobSnapshot();
     const isAnother = await this.similarWork.isAnotherJob({
-      ...{ contractType: CustomerContractType.Freelance, title, place },
+      contractType: CustomerContractType.Freelance,
+      title,
+      place,
       work: this.selected.selectedSubFunction$$.value?.function.name ?? '',
       displayDate: this.getSimilarJobDisplayDate(),
     });

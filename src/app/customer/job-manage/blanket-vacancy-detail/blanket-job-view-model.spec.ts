@@ -14,7 +14,8 @@ const vacancy = (status: string, applications: readonly string[], contracts: rea
   viewVacancy(
     {
       ...work,
-      ...{ status, requiredPeople: 2 },
+      status,
+      requiredPeople: 2,
       applications: applications.map((one) => ({ status: one })),
       contracts: contracts.map((one) => ({ status: one })),
     },

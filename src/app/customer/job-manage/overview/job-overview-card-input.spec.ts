@@ -22,7 +22,13 @@ const shift = (
   amountCandidatesInteracted: reacted,
 });
 const day = (at: string, accepted = 0, totalInterested = 0) => ({
-  ...{ id: 1, at, slots: [], numberOfPeople: 2, currentAccepted: accepted, currentOffered: 0, totalInterested },
+  id: 1,
+  at,
+  slots: [],
+  numberOfPeople: 2,
+  currentAccepted: accepted,
+  currentOffered: 0,
+  totalInterested,
 });
 const interim = { ...common, customerSubfunctionId: 4, isInstantContract: false };
 const freelance = { ...common, subfunctionId: 4, isInstantContract: true };
@@ -36,8 +42,13 @@ it.each<[ApiOpenVacancy, object]>([
       shifts: [shift('2026-03-14', 2, 1, 0, 3), shift('2026-03-13', 2, 0, 1)],
     },
     {
-      ...{ jobType: 'fixed', contractType: 'Interim', from: '2026-03-13', to: '2026-03-14' },
-      ...{ amountInterested: 3, amountUnfilledPositions: 2, disableApplicationButton: false },
+      jobType: 'fixed',
+      contractType: 'Interim',
+      from: '2026-03-13',
+      to: '2026-03-14',
+      amountInterested: 3,
+      amountUnfilledPositions: 2,
+      disableApplicationButton: false,
     },
   ],
   [

@@ -73,11 +73,19 @@ export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: strin
 export function mapContractToCard(contract: BlanketContract, title: string): JobOverviewCardInput {
   const { id, status, from, to, roster, address } = contract;
   return {
-    ...{ id, contractId: id, title, contractType: 'Interim', jobType: JobOverviewCardKind.blanketVacancy },
-    ...{ from: dateTimeToDateString(from), to: dateTimeToDateString(to) },
+    id,
+    contractId: id,
+    title,
+    contractType: 'Interim',
+    jobType: JobOverviewCardKind.blanketVacancy,
+    from: dateTimeToDateString(from),
+    to: dateTimeToDateString(to),
     hoursPerWeek: (roster as { readonly hoursPerWeek?: number }).hoursPerWeek ?? roster.plannedHoursPerWeek,
     address: address as ApiOpenVacancy['address'],
-    ...{ isInstantContract: false, amountInterested: 0, amountUnfilledPositions: 0, disableApplicationButton: false },
+    isInstantContract: false,
+    amountInterested: 0,
+    amountUnfilledPositions: 0,
+    disableApplicationButton: false,
     amountOffered: status === 'Offered' ? 1 : 0,
     amountAccepted: status === 'Accepted' ? 1 : 0,
   };

@@ -163,9 +163,15 @@ export class JobShiftsPage extends BasePage {
     return this.doors.open(editFreelanceVacancy, {
       vacancyId: id,
       editable: {
-        ...{ title: isUntouched, description: isUntouched, location: isUntouched },
-        ...{ education: true, equipments: true, languages: true, programmingLanguages: true },
-        ...{ software: true, vehicles: true },
+        title: isUntouched,
+        description: isUntouched,
+        location: isUntouched,
+        education: true,
+        equipments: true,
+        languages: true,
+        programmingLanguages: true,
+        software: true,
+        vehicles: true,
       },
       hasOffers: !isUntouched,
     });

@@ -27,7 +27,9 @@ it('sends what was chosen, and of the card only what is needed', () => {
   expect(toPaymentRequest(shifts, [], { customer: 5, alias: '4242_1', card })).toEqual({ ...paid, alias: '4242_1' });
   expect(toPaymentRequest(shifts, [], { customer: 5, card })).toEqual({
     ...paid,
-    ...{ cardno: '4111111111114242', custname: 'Sofie Claes', expiry: '04/28' },
+    cardno: '4111111111114242',
+    custname: 'Sofie Claes',
+    expiry: '04/28',
     alias: expect.stringMatching(/^4242_\d+$/),
   });
 });

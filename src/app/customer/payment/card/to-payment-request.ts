@@ -32,7 +32,9 @@ function cardFields({ customer, alias, card }: CardPayment) {
   if (alias) return { customer, alias, cvc };
   const cardno = digitsOf(card.number);
   return {
-    ...{ customer, cardno, cvc },
+    customer,
+    cardno,
+    cvc,
     // The name under which the card is known from now on tells no more than its end.
     alias: `${cardno.slice(12)}_${Date.now()}`,
     custname: card.name.trim(),

@@ -76,7 +76,8 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     if (!applicationId || currentFlow === 'resendoffer')
       throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
     return this.vacancies.makeFixedFreelanceOffer({
-      ...{ customerid, applicationid: applicationId },
+      customerid,
+      applicationid: applicationId,
       fixedVacancyApplyOrAcceptRequest: { vacancyDayIds },
     });
   }

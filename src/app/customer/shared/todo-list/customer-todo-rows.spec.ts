@@ -17,11 +17,20 @@ const rowsOf = (todos: object, combine = false) =>
   });
 
 const hours = (negotiation: number) => ({
-  ...{ negotiation, candidatefirstname: 'Emma', candidatecallingname: '', function: 'Barista', date: '2026-03-05' },
+  negotiation,
+  candidatefirstname: 'Emma',
+  candidatecallingname: '',
+  function: 'Barista',
+  date: '2026-03-05',
   todoType: 'feedback',
 });
 const applied = (interested: number, jobtype: JobType = JobType.Normal) => ({
-  ...{ interested, jobtype, job: 4, function: 'Barista', startdate: '2026-03-05', enddate: '2026-03-07' },
+  interested,
+  jobtype,
+  job: 4,
+  function: 'Barista',
+  startdate: '2026-03-05',
+  enddate: '2026-03-07',
 });
 const cancelled = (...shifts: number[]) => ({ firstname: 'Emma', shifts, dates: ['2026-03-05'] });
 const sheet = { subfunctionName: 'Barista', subfunctionId: 3 };

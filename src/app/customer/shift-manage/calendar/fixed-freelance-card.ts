@@ -120,11 +120,16 @@ export class FixedFreelanceCardComponent {
         const isOpen = !isPastDay(day.at) && (status === 'Accepted' || status === 'Offered');
         const candidate = new Candidate({
           ...toRecord(person),
-          ...{ subfunctionname, componentId, contract, status: getLegacyCandidateStatus(status) },
+          subfunctionname,
+          componentId,
+          contract,
+          status: getLegacyCandidateStatus(status),
           shifts: contractDays.map((one, index) => ({ ...one, ...(!index && { canedit: isOpen }) })),
         });
         return this.navManager.customer.goToCandidateDetail({
-          ...{ candidate, freelance: true, isfromplanning: true },
+          candidate,
+          freelance: true,
+          isfromplanning: true,
           day: dateTimeToDateString(day.at),
         });
       },
@@ -156,8 +161,15 @@ export class FixedFreelanceCardComponent {
 
 function toRecord({ id, firstName, lastName, age, city, score, pictureUrl }: ApiCandidate) {
   return {
-    ...{ id, firstname: firstName, lastname: lastName, age: age ?? 0, city1: city ?? '' },
-    ...{ totalscore: score ?? 0, aboutpicturl: pictureUrl, aboutpicttinyurl: pictureUrl },
-    ...{ candpicturl: pictureUrl, candpicttinyurl: pictureUrl },
+    id,
+    firstname: firstName,
+    lastname: lastName,
+    age: age ?? 0,
+    city1: city ?? '',
+    totalscore: score ?? 0,
+    aboutpicturl: pictureUrl,
+    aboutpicttinyurl: pictureUrl,
+    candpicturl: pictureUrl,
+    candpicttinyurl: pictureUrl,
   };
 }

@@ -6,13 +6,18 @@ import { determineColorForDate } from './shifts-overview';
 const at = '2026-03-10';
 const slots = [{ from: 480, to: 720 }];
 const vacancy = {
-  ...{ id: 5, subfunctionId: 1, isInstantContract: false },
+  id: 5,
+  subfunctionId: 1,
+  isInstantContract: false,
   days: [{ id: 51, at, slots: [], currentAccepted: 1, currentOffered: 0, numberOfPeople: 2 }],
 } as unknown as ApiOpenFreelanceVacancy;
 
 const contract = (id: number, status: string, vacancyId: number | null, dayStatus = 'Planned', candidateId = id) =>
   ({
-    ...{ id, status, vacancyId, contract: { id: id * 10, candidateId, subfunctionId: 1, feePerHour: 30 } },
+    id,
+    status,
+    vacancyId,
+    contract: { id: id * 10, candidateId, subfunctionId: 1, feePerHour: 30 },
     contractDays: [{ id: id * 100, at: new Date(2026, 2, 10), slots, status: dayStatus }],
   }) as unknown as FreelanceComponent;
 

@@ -69,8 +69,15 @@ function mapToFreelanceCardData(
   { subfunctions }: FreelanceWork,
 ): FreelanceCardData {
   return {
-    ...{ id, subfunctionId, subfunctionName: subfunctions.get(subfunctionId) ?? '', day: { at, slots } },
-    ...{ instantContract: isInstantContract, currentAccepted, currentOffered, numberOfPeople, contractInfo: [] },
+    id,
+    subfunctionId,
+    subfunctionName: subfunctions.get(subfunctionId) ?? '',
+    day: { at, slots },
+    instantContract: isInstantContract,
+    currentAccepted,
+    currentOffered,
+    numberOfPeople,
+    contractInfo: [],
   };
 }
 
@@ -80,9 +87,15 @@ function createEntryFromContract(
   { subfunctions }: FreelanceWork,
 ): FreelanceCardData {
   return {
-    ...{ id: vacancyId ?? undefined, subfunctionId, subfunctionName: subfunctions.get(subfunctionId) ?? '' },
-    ...{ instantContract: false, day: { at, slots }, contractInfo: [] },
-    ...{ currentAccepted: 0, currentOffered: 0, numberOfPeople: 0 },
+    id: vacancyId ?? undefined,
+    subfunctionId,
+    subfunctionName: subfunctions.get(subfunctionId) ?? '',
+    instantContract: false,
+    day: { at, slots },
+    contractInfo: [],
+    currentAccepted: 0,
+    currentOffered: 0,
+    numberOfPeople: 0,
   };
 }
 
@@ -96,7 +109,14 @@ function updateVacancyWithContracts(
   const { id: contractId, candidateId, feePerHour: contractFeePerHour, subfunctionId } = contract;
   const candidateInfo = candidates.get(candidateId) ?? { id: candidateId, name: '', pictureUrl: null };
   const info: FreelanceContractInfo = {
-    ...{ componentId, contractId, contractDayId, status, candidateInfo, contractFeePerHour, contractDayStatus, slots },
+    componentId,
+    contractId,
+    contractDayId,
+    status,
+    candidateInfo,
+    contractFeePerHour,
+    contractDayStatus,
+    slots,
   };
   return {
     ...card,

@@ -7,7 +7,11 @@ import { ShiftCalendar } from './shift-calendar';
 const [monday, tuesday] = [new Date(2026, 2, 9), new Date(2026, 2, 10)];
 
 const shift = (shiftid: number, fields = {}) => ({
-  ...{ shiftid, jobtype: JobType.Normal, status: 'S', at: '2026-03-09', candidates: [{}] },
+  shiftid,
+  jobtype: JobType.Normal,
+  status: 'S',
+  at: '2026-03-09',
+  candidates: [{}],
   ...fields,
 });
 

@@ -7,8 +7,17 @@ const agreed = [{ start: 480, stop: 960 }];
 const draftOf = (fields: Partial<ShiftManageShift> = {}) =>
   new HireDraft(
     {
-      ...{ at: '2026-03-09', parts: agreed, actualparts: agreed, paidbreak: 'N', flags: {}, gross: 100 },
-      ...{ extraone: 0, extratwo: 0, extrathree: 0, identityvalidated: 'N', identityvalidatedby: 2001 },
+      at: '2026-03-09',
+      parts: agreed,
+      actualparts: agreed,
+      paidbreak: 'N',
+      flags: {},
+      gross: 100,
+      extraone: 0,
+      extratwo: 0,
+      extrathree: 0,
+      identityvalidated: 'N',
+      identityvalidatedby: 2001,
       ...fields,
     } as ShiftManageShift,
     features,

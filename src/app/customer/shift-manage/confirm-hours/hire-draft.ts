@@ -119,8 +119,17 @@ export class HireDraft {
     const { negotiation, needreview, minshift, minbreak, mincombinedshift, maxhoursallowed } = shift;
     const parts = this.parts();
     return {
-      ...{ id: userId, negotiation, parts, newparts: parts, at: parseApiDate(shift.at) },
-      ...{ needreview, minshift, minbreak, mincombinedshift, maxhoursallowed, headstart: shift.headstart ?? 0 },
+      id: userId,
+      negotiation,
+      parts,
+      newparts: parts,
+      at: parseApiDate(shift.at),
+      needreview,
+      minshift,
+      minbreak,
+      mincombinedshift,
+      maxhoursallowed,
+      headstart: shift.headstart ?? 0,
       ...this.extras(),
       hasbreak: this.overtime() ? this.hours.hasbreak : shift.hasbreak,
       nocompliance: shift.nocompliance,

@@ -125,7 +125,9 @@ export class ChatFooterComponent {
   private goCandJobsOverview(jobIds: readonly number[], forInterview: boolean): Promise<unknown> {
     const { candidate: candidateId } = this.conversation.pair;
     return this.doors.open(jobsOfCandidate, {
-      ...{ candidateId, jobIds, forInterview },
+      candidateId,
+      jobIds,
+      forInterview,
       candidateName: this.getCandidateName(),
     });
   }

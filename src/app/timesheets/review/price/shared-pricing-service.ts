@@ -20,7 +20,8 @@ export class SharedPricingService {
   ): Observable<TimesheetInvoice> {
     return this.inFrance(
       this.api.customerTimesheetsPricingApproveTimesheetPricing({
-        ...{ customerid: this.activeUser.id, timesheetid },
+        customerid: this.activeUser.id,
+        timesheetid,
         timesheetApproveRequest: { bonus, discountIds },
       }),
     );
@@ -29,7 +30,8 @@ export class SharedPricingService {
   getTimesheetDisputedPricing(timesheetid: number, request: ApiHoursDisputePricing): Observable<TimesheetInvoice> {
     return this.inFrance(
       this.api.customerTimesheetsPricingDisputeTimesheetPricing({
-        ...{ customerid: this.activeUser.id, timesheetid },
+        customerid: this.activeUser.id,
+        timesheetid,
         timesheetDisputeWorkedRequestWithBonus: request,
       }),
     );

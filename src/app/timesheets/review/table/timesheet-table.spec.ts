@@ -17,7 +17,11 @@ const dispute: TimesheetDispute = { id: 1, worked: true, slots: [claimed], expen
 function timesheet(candidateId: number | undefined, id: number, fields: Partial<CustomerTimesheet> = {}) {
   const day = { id, at: new Date(2026, 2, id), slots: [planned] };
   return {
-    ...{ id, worked: true, slots: [worked], expenses: [{ amount: 0.1 }, { amount: 0.2 }], hasHadADispute: false },
+    id,
+    worked: true,
+    slots: [worked],
+    expenses: [{ amount: 0.1 }, { amount: 0.2 }],
+    hasHadADispute: false,
     contract: { day, title: null },
     enrichedCandidate: candidateId && { id: candidateId, name: `No. ${candidateId}` },
     enrichedSubFunction: { functionId: 4, function: { name: 'Waiter' } },
@@ -49,7 +53,9 @@ describe('the table of timesheets', () => {
     {
       name: 'the customer says that nobody came',
       fields: { dispute: { ...dispute, worked: false } },
-      ...{ status: 'rejected', slots: [planned], minutes: 0 },
+      status: 'rejected',
+      slots: [planned],
+      minutes: 0,
     },
     { name: 'the candidate stayed away', fields: { worked: false }, status: 'rejected', slots: [worked], minutes: 0 },
   ])('tells what became of a day: $name', ({ fields, status, slots, minutes }) => {
@@ -59,7 +65,8 @@ describe('the table of timesheets', () => {
   });
 
   const group = (candidateId: number, ...statuses: TimesheetTableRow['status'][]) => ({
-    ...{ isCollapsed: false, isAllChecked: false },
+    isCollapsed: false,
+    isAllChecked: false,
     candidate: { ...defaultCandidateCardConfig, ...card, candidateId },
     timesheets: statuses.map(
       (status, index) => ({ id: candidateId + index, status, checked: false }) as TimesheetTableRow,

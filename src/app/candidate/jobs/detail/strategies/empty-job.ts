@@ -136,8 +136,15 @@ export function shiftOf(
 ): CandidateJobShift {
   const { slots, ...given } = shift;
   return {
-    ...{ shift: given.id, job: 0, selected: true, required: 0, accepted: 0, interested: 0 },
-    ...{ nph: given.nett, gph: 0, expiry: 1 },
+    shift: given.id,
+    job: 0,
+    selected: true,
+    required: 0,
+    accepted: 0,
+    interested: 0,
+    nph: given.nett,
+    gph: 0,
+    expiry: 1,
     parts: slots.flatMap(({ from: start, to: stop, break: pause }) =>
       pause ? splitByBreak({ start, stop }, pause) : [{ start, stop }],
     ),

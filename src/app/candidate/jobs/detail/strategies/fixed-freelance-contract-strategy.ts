@@ -74,7 +74,11 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   override answerChange(): Promise<unknown> {
     const { contractId, contractDayId, customerId, subfunctionId, cancelRequestId } = this.dayToCancel!;
     return this.jobDetailCtrl.navManager.candidate.goToHandleFixedFreelanceContractDayEditRequest({
-      ...{ contractId, contractDayId, customerId, subfunctionId, cancelRequestId },
+      contractId,
+      contractDayId,
+      customerId,
+      subfunctionId,
+      cancelRequestId,
     });
   }
 

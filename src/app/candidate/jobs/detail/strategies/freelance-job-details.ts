@@ -99,7 +99,9 @@ function ofWork(
     ...emptyJob,
     ...ofCustomer(customer),
     // What the company gives temps is not for freelancers.
-    ...{ haslegalbenefits: false, paymentspeed: undefined, paidbreak: PaidBreakType.unpaid },
+    haslegalbenefits: false,
+    paymentspeed: undefined,
+    paidbreak: PaidBreakType.unpaid,
     target: JobTarget.Employee,
     name: subfunction?.name ?? '',
     function: subfunction?.functionId ?? 0,

@@ -10,7 +10,11 @@ const day = (id: number, at: string, nett: number, from = 480) =>
 
 const job = (changes: Partial<CandidateJobDetails> = {}): CandidateJobDetails => ({
   ...emptyJob,
-  ...{ id: 1, jobid: 9, at: '2026-03-13', nett: 48, nph: 12 },
+  id: 1,
+  jobid: 9,
+  at: '2026-03-13',
+  nett: 48,
+  nph: 12,
   shifts: [day(1, '2026-03-13', 48), day(2, '2026-03-14', 52)],
   ...changes,
 });

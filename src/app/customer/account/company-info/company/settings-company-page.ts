@@ -109,7 +109,12 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
     const { ciename, commercialname, sameasciename, vatnumber, cietype, enterprisenumber, iban } = customer;
     const { automaticincasso, agreeautomaticincasso, cityofimmatriculation, zipofimmatriculation } = customer;
     return {
-      ...{ ciename, commercialname, sameasciename, vatnumber, cietype, enterprisenumber },
+      ciename,
+      commercialname,
+      sameasciename,
+      vatnumber,
+      cietype,
+      enterprisenumber,
       ...(customer.country === Country.Netherlands && { automaticincasso, agreeautomaticincasso }),
       ...(this.isIbanFeatureActive() && { iban }),
       ...(this.isFrench() && { cityofimmatriculation, zipofimmatriculation }),

@@ -103,7 +103,9 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   readonly hasInstantContract = signal(false);
   readonly settings = signal<Settings>({
     ...scalesOf([]),
-    ...{ instantContractEnabled: false, autoBackupEnabled: false, isPublicTransportAvailable: false },
+    instantContractEnabled: false,
+    autoBackupEnabled: false,
+    isPublicTransportAvailable: false,
   });
   private readonly oldSettings = signal(this.settings());
   /** The declarations that the customer can't make, by their flags. */

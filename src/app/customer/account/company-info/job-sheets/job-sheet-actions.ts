@@ -14,7 +14,9 @@ export class JobSheetActions {
 
   async choose(sheet: JobSheet): Promise<JobSheetAction | undefined> {
     const button = (data: JobSheetAction, text: string, icon: string, role?: string) => ({
-      ...{ data, icon, role },
+      data,
+      icon,
+      role,
       text: this.ctrl._(text),
     });
     const { data } = await this.actionSheets.openActionSheet({

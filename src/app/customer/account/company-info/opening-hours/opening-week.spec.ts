@@ -14,7 +14,12 @@ it('keeps the hours of each day when others open or close', () => {
 
 it('tells all seven days, the closed ones too', () => {
   expect(toWeek([{ label: 'tuesday', parts: [...from(540), ...from(900)] }])).toEqual({
-    ...{ monday: null, tuesday: { start: 540, stop: 1320 }, wednesday: null, thursday: null },
-    ...{ friday: null, saturday: null, sunday: null },
+    monday: null,
+    tuesday: { start: 540, stop: 1320 },
+    wednesday: null,
+    thursday: null,
+    friday: null,
+    saturday: null,
+    sunday: null,
   });
 });

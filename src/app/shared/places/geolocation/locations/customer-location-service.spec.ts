@@ -6,13 +6,31 @@ import { CustomerGeolocationApi } from './customer-geolocation-api';
 import { type CustomerLocation, CustomerLocationService, type ValidLocation } from './customer-location-service';
 
 const place = (id: number, street: string, latitude = 0.89): CustomerLocation => ({
-  ...{ id, name: null, street, number: '12', bus: null, zipcode: '2000', city: 'Antwerpen', country: 'BE' },
-  ...{ latitude, longitude: 0.08, additionalInformation: null },
+  id,
+  name: null,
+  street,
+  number: '12',
+  bus: null,
+  zipcode: '2000',
+  city: 'Antwerpen',
+  country: 'BE',
+  latitude,
+  longitude: 0.08,
+  additionalInformation: null,
 });
 const chosen: ValidLocation = {
-  ...{ street: 'Meir', number: '12', bus: null, zipcode: '2000', city: 'Antwerpen', country: 'BE' },
-  ...{ latitude: 0.89, longitude: 0.08, additionalInformation: null },
-  ...{ locationName: 'Shop', saveAsWorkAddress: true, hash: 'seal' },
+  street: 'Meir',
+  number: '12',
+  bus: null,
+  zipcode: '2000',
+  city: 'Antwerpen',
+  country: 'BE',
+  latitude: 0.89,
+  longitude: 0.08,
+  additionalInformation: null,
+  locationName: 'Shop',
+  saveAsWorkAddress: true,
+  hash: 'seal',
 };
 const api = {
   getOfficialLocation: vi.fn(() => of(place(1, 'Meir'))),

@@ -76,8 +76,12 @@ export class GeolocationCreationAddressValidation {
       (hash) => {
         if (!hash) return this.refuse();
         this.stepper.complete({
-          ...{ ...address, countryName, hash },
-          ...{ locationName, additionalInformation, saveAsWorkAddress },
+          ...address,
+          countryName,
+          hash,
+          locationName,
+          additionalInformation,
+          saveAsWorkAddress,
         });
       },
       ({ message }) => this.refuse(message),

@@ -36,7 +36,9 @@ export class CommitteeChoice {
     const offered = committees.filter((entry) => entry[isForBlue ? 'ispcblue' : 'ispcwhite'] === 'Y');
     const before = customer.jcs.filter((one) => isBlue(one) === isForBlue);
     const list = offered.map(({ id, code, name }) => ({
-      ...{ id, value: code, name },
+      id,
+      value: code,
+      name,
       selected: before.some((one) => one.code === code),
     }));
     const title = this.translateService.translate(titleOf(type));
