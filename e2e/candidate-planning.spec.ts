@@ -81,6 +81,22 @@ test('whoever clocked other hours than the company confirmed reads both, and who
   await expect(note).toContainText(`Vraag het eerst aan ${nego.job.customer.company.name}`);
 });
 
+test('whoever rated the day before the company confirmed other hours reads so on the job', async ({
+  page,
+  sandbox,
+}) => {
+  const nego = planWork(sandbox, { parts: [{ start: 360, stop: 600 }] });
+  clockOut(sandbox.world, nego, [{ start: 360, stop: 630 }]);
+  nego.hire.byCandidate = { score1: 4, score2: 4, score3: 4, score4: 4, score5: 4, score: 4, feedback: '' };
+  endDay(sandbox.world, nego, { parts: [{ start: 360, stop: 600 }] });
+  const query = new URLSearchParams({
+    screen: 'candidate/vacancies/details',
+    input: JSON.stringify({ type: 'fixedContract', negoId: nego.id }),
+  });
+  await openAs(page, sandbox, emma, `/open?${query}`);
+  await expect(page.locator('brx-other-hours')).toContainText('06:00 – 10:30');
+});
+
 test('a finished job is rated from the planning', async ({ page, sandbox }) => {
   const { hire } = planWork(sandbox, { hire: HireStatus.ConfirmedByCustomer, parts: [{ start: 360, stop: 600 }] });
   hire.tip = 5;

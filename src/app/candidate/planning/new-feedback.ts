@@ -26,6 +26,7 @@ import { RateAppService } from '#shared/phone/rate-app-service';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { avgRating, CustomerRating, type CustomerScores } from '../shared/customer-rating';
 import { JobHead } from '../shared/job-head';
+import { OtherHours } from '../shared/other-hours';
 import { getResultMessage } from '../shared/result-message';
 import { CandidatePlanningController } from './candidate-planning-controller';
 
@@ -41,6 +42,7 @@ import { CandidatePlanningController } from './candidate-planning-controller';
     DateFormatPipe,
     JobHead,
     Label,
+    OtherHours,
     ScreenFrame,
     ShiftHoursComponent,
     TranslatePipe,
@@ -75,7 +77,7 @@ export class NewFeedBack extends BasePage {
   /** Where the company has confirmed others. */
   protected readonly otherClockedHours = computed(() => {
     const [clocked, confirmed] = [this.clocked(), this.job()?.parts];
-    return !this.isAbsent() && clocked.length && !sameParts(clocked, confirmed) ? [...clocked] : undefined;
+    return !this.isAbsent() && clocked.length && !sameParts(clocked, confirmed) ? clocked : undefined;
   });
   /** Nobody can rate it any more. */
   readonly feedBackGiven = computed(() => {

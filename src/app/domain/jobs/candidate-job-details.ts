@@ -134,6 +134,8 @@ export interface CandidateJobDetails extends CustomerOfJob, PlaceOfJob, Demands,
   target: JobTarget;
   status?: NegoStatus;
   hirestatus?: HireStatus;
+  /** Looked up once the day is confirmed. */
+  clocked?: readonly ShiftPart[];
   why: InviteWhy;
   at: string | Date;
   shifts: CandidateJobShift[];

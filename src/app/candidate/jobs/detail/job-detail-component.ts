@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { OtherHours } from '#candidate/shared/other-hours';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { isFlex, CandidateStatute } from '#core/common/work/candidate-kinds';
 import { JobTarget } from '#core/common/work/job-kinds';
@@ -66,6 +67,7 @@ import { Withdrawals } from './withdrawals';
     JobState,
     JobTab,
     Label,
+    OtherHours,
     Pay,
     PaymentSpeed,
     ScreenFrame,

@@ -1,8 +1,10 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { Country } from '#core/common/places/country';
+import { sameParts } from '#core/common/dates/shift-timing';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { quietly } from '#core/errors/quietly';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
@@ -23,8 +25,12 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   readonly type = 'fixedContract';
   private readonly vacancyService = inject(FixedVacancyService);
 
-  getDetails(negoId: number): Promise<CandidateJobDetails | null> {
-    return this.jobDetailCtrl.getJobDetails(negoId, 'nego');
+  /** Whoever has rated a day before the company confirmed it sees here what became of the hours. */
+  async getDetails(negoId: number): Promise<CandidateJobDetails | null> {
+    const job = await this.jobDetailCtrl.getJobDetails(negoId, 'nego');
+    if (job?.hirestatus !== HireStatus.ConfirmedByCandidate) return job;
+    const answer = await quietly(this.candJobService.getShiftDetailsForNego(negoId));
+    return { ...job, clocked: answer?.shift?.newparts };
   }
 
   getMissingRequirements(
@@ -43,6 +49,8 @@ export class FixedContractStrategy extends JobDetailsStrategy {
     const { status, hirestatus } = job;
     const states = stateLines(status, isJobDay);
     const header = headerOf(job);
+    const { clocked, shifts } = job;
+    const isOther = shifts.length === 1 && clocked?.length && !sameParts(clocked, shifts[0].parts);
     return {
       ...header,
       ...states,
@@ -53,6 +61,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
       },
       isAbsent: isVolunteerJob && hirestatus === HireStatus.Absent && !isAvailabilityJob && !isAvailabilityWindowJob,
       feedback: { ...header.feedback, isShown: hirestatus === HireStatus.ConfirmedByCandidate },
+      otherHours: isOther ? { at: shifts[0].at, clocked } : undefined,
       showNotInterestedAfterAll: status === NegoStatus.Interested,
       why: mapInviteReasonLetter(job.why),
     };

@@ -45,6 +45,8 @@ export interface JobHeaderViewModel extends JobStateLines {
   readonly isAbsent: boolean;
   /** Until when the offer stands. */
   readonly answerBy?: Date;
+  /** What the candidate clocked, where the company has confirmed something else. */
+  readonly otherHours?: { readonly at: string | Date; readonly clocked: readonly ShiftPart[] };
   readonly feedback: {
     readonly isShown: boolean;
     readonly customerFirstName: string;
