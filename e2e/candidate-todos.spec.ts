@@ -227,6 +227,8 @@ test('two offers of one company say which job, and each until when it stands', a
   first.answerBy = new Date('2026-03-10T18:30+01:00');
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   await expect(todo(page, 'za 21 mrt')).toBeVisible();
-  await todo(page, 'do 19 mrt').click();
+  const offer = todo(page, 'do 19 mrt');
+  await expect(offer).toContainText('Antwoord vóór di 10 mrt, 18:30');
+  await offer.click();
   await expect(page.locator('brx-job-state')).toContainText('Antwoord vóór di 10 mrt, 18:30');
 });

@@ -10,8 +10,13 @@ interface Offer {
   readonly negotiation: number;
   readonly customername: string;
   readonly isMultishift: boolean;
-  /** Looked up where a company makes several offers. */
-  readonly job?: { readonly name: string; readonly from: DateValue; readonly to: DateValue };
+  /** Looked up by the list. */
+  readonly job?: {
+    readonly name: string;
+    readonly from: DateValue;
+    readonly to: DateValue;
+    readonly answerBy?: Date;
+  };
 }
 interface BlanketOffer {
   readonly blanketContractId: number;

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { roundToNearestMinutes } from 'date-fns';
 import { catchError, combineLatest, defaultIfEmpty, forkJoin, from, map, of, type Observable } from 'rxjs';
 import { quietly } from '#core/errors/quietly';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
@@ -31,24 +32,26 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
 
   protected withNames(todos: Todos): Observable<Todos> {
-    return combineLatest([this.withFreelanceNames(todos), this.tellOffersApart(todos)]).pipe(
+    return combineLatest([this.withFreelanceNames(todos), this.withOfferedJobs(todos)]).pipe(
       map(([named, offers]) => ({ ...named, ...offers })),
     );
   }
 
-  /** Offers name only the company. Where it makes several, the job of each is looked up. */
-  private tellOffersApart(todos: Todos): Observable<Todos> {
+  /** Offers name only the company: their jobs tell what they are about, and until when they stand. */
+  private withOfferedJobs(todos: Todos): Observable<Todos> {
     const { directOfferToDo = [], nonDirectOffersToDo = [], nonDirectJobdayOffersToDo = [] } = todos;
     const all = [...directOfferToDo, ...nonDirectOffersToDo, ...nonDirectJobdayOffersToDo];
-    const alike = all.filter((one) => all.some((other) => other !== one && other.customername === one.customername));
-    if (!alike.length) return of({});
-    const jobs = alike.map(({ negotiation }) => quietly(this.jobs.getJobDetailsFromNego(negotiation)));
+    if (!all.length) return of({});
+    const jobs = all.map(({ negotiation }) => quietly(this.jobs.getJobDetailsFromNego(negotiation)));
     return from(Promise.all(jobs)).pipe(
       map((answers) => {
         const named = <Offer extends (typeof all)[number]>(offer: Offer): Offer => {
-          const { jobDetails } = answers[alike.indexOf(offer)] ?? {};
+          const { jobDetails } = answers[all.indexOf(offer)] ?? {};
           const [first, last] = [jobDetails?.shifts?.at(0), jobDetails?.shifts?.at(-1)];
-          return first && last ? { ...offer, job: { name: jobDetails!.name, from: first.at, to: last.at } } : offer;
+          if (!jobDetails || !first || !last) return offer;
+          const { name, expiry } = jobDetails;
+          const answerBy = expiry > 0 ? roundToNearestMinutes(Date.now() + expiry * 60_000) : undefined;
+          return { ...offer, job: { name, from: first.at, to: last.at, answerBy } };
         };
         return {
           directOfferToDo: directOfferToDo.map(named),

@@ -3,6 +3,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
 import type { TodoContext } from '#shared/frame/todo/todo-list-base';
 import type { TodoRow } from '#shared/frame/todo/todo-rows';
+import { toTimeOfDay } from '#shared/formats/time-pipe';
 import { joinFacts } from '#shared/formats/join-facts';
 import type { CandidateTodoDoors } from './candidate-todo-doors';
 
@@ -40,12 +41,15 @@ export function candidateTodoRows(
     return rows.map((row) => ({ ...look, ...row }));
   };
 
+  const answerBy = (moment: Date | undefined) =>
+    moment &&
+    t('jobdetail.answerby', { date: day(moment), time: toTimeOfDay(moment.getHours() * 60 + moment.getMinutes()) });
   const offer =
     (title: string) => (item: Item<'nonDirectOffersToDo' | 'directOfferToDo' | 'nonDirectJobdayOffersToDo'>) => ({
       id: item.negotiation,
       title: t(title, { company: item.customername }),
       text: item.job
-        ? during(item.job.name, item.job.from, item.job.to)
+        ? joinFacts(during(item.job.name, item.job.from, item.job.to), answerBy(item.job.answerBy))
         : t(item.isMultishift ? 'home.todo.offer.multishift' : 'home.todo.offer'),
       open: () => doors.goToNegotiation(item.negotiation),
     });
