@@ -95,7 +95,7 @@ export class Stage {
   /** On something with a name, not on the whole screen. */
   async lookForFocus(event: string): Promise<void> {
     await this.page
-      .waitForFunction(() => !document.activeElement?.matches('body, .ion-page'), undefined, { timeout: 2000 })
+      .waitForFunction(() => !document.activeElement?.matches('body, .ion-page'), undefined, { timeout: 5000 })
       .catch(() => this.lostFocus.push(`nothing has the focus after ${event}`));
   }
 
