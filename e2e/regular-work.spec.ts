@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { firstScreenTime } from '#core/common/app/first-screen-time';
 import { answer, expect, isAt, loseAnswer, openAs, press, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
@@ -106,6 +107,9 @@ test('whoever changes the hours of an offer that is out already hears so', async
   await describeWork(page, true);
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
+  // Nobody is that quick: by then the app has fetched what it needs to tell of a lost line.
+  await page.clock.runFor(firstScreenTime);
+  await page.waitForLoadState('networkidle');
   // The offer arrives, then the train enters a tunnel.
   const line = page.context();
   const tunnel = async (route: Route) => {
