@@ -33,6 +33,8 @@ export class LostFocus {
     };
     afterEveryRender({ read: look }, { injector: this.injector });
     document.addEventListener('ionViewDidEnter', look, { capture: true });
+    // The sign that the app waits has had it, and goes without a successor.
+    document.addEventListener('focusout', look);
   }
 
   private remember(control: Element): void {
