@@ -23,7 +23,7 @@ import { settleTime, stepTime } from './time-text';
       [iconLeft]="iconLeft()"
       [iconRight]="iconRight()"
       [disabled]="isDisabled()"
-      (valueChange)="updateValue($event)"
+      (valueChange)="type($event)"
       (keydown)="press($event)"
       (blur)="settle()"
     />
@@ -64,6 +64,12 @@ export class TimeInput extends BxsValueElement<string> {
       if (time) this.lastTime = time;
       this.field().writeValue(time);
     });
+  }
+
+  protected type(text: string | null): void {
+    // The effect comes too late when the next key is pressed at once.
+    if (text) this.lastTime = text;
+    this.updateValue(text);
   }
 
   protected press(press: KeyboardEvent): void {
