@@ -1,7 +1,7 @@
+import { formatVatNumber, toBareNumber } from '#core/common/identity/company-numbers';
 import type { RegisterItem } from '../services/register-item';
 import type { Answers, RegistrationStep } from '../steps/registration-step';
 import { toInternationalPhone } from './phone-answer';
-import { formatVatNumber, toBareNumber } from './vat-number';
 
 /** What a step begins with: the answers that were given before. */
 export function earlierAnswers({ inputs, object }: RegistrationStep, item: RegisterItem): Answers {

@@ -2,7 +2,7 @@ import { Country } from '#core/common/places/country';
 import { candidateStepsBE, candidateStepsFRFreelance, candidateStepsNL } from '../steps/candidate-steps';
 import { customerStepsBE, customerStepsDE, customerStepsNL } from '../steps/customer-steps';
 import { type Answers, hasField, type RegistrationStep } from '../steps/registration-step';
-import { tidyAnswer, tidyAnswers, withAnswer } from './step-answers';
+import { tidyAnswers, withAnswer } from './step-answers';
 import { isComplete, judgeInput } from './step-rules';
 
 const stepWith = (steps: readonly RegistrationStep[], field: string) => steps.find((step) => hasField(step, field))!;
@@ -82,18 +82,10 @@ it('lets one answer decide on others', () => {
 });
 
 it.each([
-  ['0999000129', '0999.000.129'],
-  ['0999-000-129', '0999.000.129'],
-  ['099900012999', '0999.000.129'],
-  ['be 0999 000 129', '0999.000.129'],
-])('writes the VAT number %s as %s', (typed, expected) => {
-  expect(tidyAnswer({ vatno: typed }, 'vatno')).toEqual({ vatno: expected });
-});
-
-it.each([
   ['enterprisenumber', Country.Netherlands, '1234 5678', '12345678'],
   ['enterprisenumber', Country.France, '999 000 128 00010', '99900012800010'],
   ['siretNumber', Country.France, '999.000.128 00010', '99900012800010'],
+  ['vatno', Country.Belgium, 'be 0999 000 129', '0999.000.129'],
   ['phonenumber', Country.Netherlands, '0612345678', '+31 6 12345678'],
 ] as const)('takes the %s in %s as people write it, also with the Enter key', (field, country, typed, sent) => {
   const answers = { [field]: typed, countryphone: country };

@@ -1,30 +1,22 @@
 import {
+  enterpriseNumberRules,
   isBelgianVatNumber,
-  isDutchChamberOfCommerceNumber,
   isGermanVatNumber,
+  toBareNumber,
 } from '#core/common/identity/company-numbers';
-import { Country } from '#core/common/places/country';
+import type { Country } from '#core/common/places/country';
 import { getAge } from '#core/common/dates/dates';
 import { getValidateEmailRegex } from '#core/common/identity/email';
 import { siretCheck } from '#core/common/identity/french-identity-numbers';
-import { isValidGermanCustomerTaxIdNumber } from '#core/common/identity/german-identity-numbers';
 import type { WorkHistoryEntry } from '../services/register-item';
 import type { Answers, RegistrationStep, RegistrationStepInput } from '../steps/registration-step';
 import { judgePhone } from './phone-answer';
-import { toBareNumber } from './vat-number';
 
 /** True for an answer that will do, false for one that is not complete, else the key of what is wrong with it. */
 export type Verdict = boolean | string;
 type Rule = (answers: Answers, country: Country) => Verdict;
 
 const minimumAge = 15;
-
-const enterpriseNumbers: Readonly<Record<Country, readonly [(text: string) => boolean, string]>> = {
-  [Country.Belgium]: [() => true, ''],
-  [Country.Netherlands]: [isDutchChamberOfCommerceNumber, 'register.kvknumber.invalid'],
-  [Country.France]: [siretCheck, 'register.siret.invalid'],
-  [Country.Germany]: [isValidGermanCustomerTaxIdNumber, 'register.tinnumber.invalid'],
-};
 
 const judgeEmail: Rule = ({ email }) =>
   getValidateEmailRegex().test(String(email).toLowerCase()) || 'register.email.invalid';
@@ -45,8 +37,8 @@ const rules: Readonly<Record<string, Rule | undefined>> = {
   verificationcode: ({ phoneok }) => phoneok === 'Y',
   phoneverificationcode: ({ candidatesmscodeok }) => candidatesmscodeok === 'Y',
   enterprisenumber: ({ enterprisenumber }, country) => {
-    const [isValid, reason] = enterpriseNumbers[country];
-    return isValid(toBareNumber(String(enterprisenumber))) || reason;
+    const rule = enterpriseNumberRules[country];
+    return !rule || rule.isValid(String(enterprisenumber)) || rule.reason;
   },
   siretNumber: ({ siretNumber }) => siretCheck(toBareNumber(String(siretNumber))) || 'register.siret.invalid',
   vatno: ({ vatno }) => {

@@ -1,11 +1,7 @@
 import type { Country } from '#core/common/places/country';
-import { checkVatNumber, enterpriseNumberRules, formatVatNo, splitVatNo } from './company-numbers';
+import { checkVatNumber, formatVatNo, splitVatNo } from './company-numbers';
 
 it.each<[string, Country, string, string]>([
-  ['digits alone', 'BE', '0123456789', '0123.456.789'],
-  ['other signs between', 'BE', '0123-456 789', '0123.456.789'],
-  ['a beginning', 'BE', '01234', '0123.4'],
-  ['no number at all', 'BE', 'none', 'NONE'],
   ['its country', 'BE', 'BE 0999.000.129', '0999.000.129'],
   ['a German number', 'DE', '136 695 976', '136 695 976'],
   ['a German one with its country', 'DE', 'DE999000121', '999000121'],
@@ -27,16 +23,3 @@ it.each<[Country, string, boolean]>([
   ['DE', '136695975', false],
   ['FR', 'anything', true],
 ])('%s: VAT number "%s"', (country, vatno, isValid) => expect(checkVatNumber(vatno, country)).toBe(isValid));
-
-it.each<[Country, string, boolean]>([
-  ['NL', '1234567', false],
-  ['NL', '12345678', true],
-  ['FR', '732 829 320 00074', true],
-  ['FR', '73282932000075', false],
-  ['DE', '123456789', false],
-  ['DE', '1234567890', true],
-  ['DE', '123456789A', false],
-  ['DE', '133/8150/8159', true],
-])('%s: company number "%s"', (country, number, isValid) =>
-  expect(enterpriseNumberRules[country]?.isValid(number)).toBe(isValid),
-);

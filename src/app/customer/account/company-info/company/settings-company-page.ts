@@ -1,6 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { enterpriseNumberRules, toBareNumber } from '#core/common/identity/company-numbers';
 import { formatIban, isIBANValid } from '#core/common/money/bank-numbers';
 import { Country } from '#core/common/places/country';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -22,14 +23,7 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CityFinderModal, type CityFinderParams, type FoundCity } from '#shared/places/location/city-finder-modal';
-import {
-  checkVatNumber,
-  enterpriseNumberRules,
-  formatVatNo,
-  splitVatNo,
-  tidyEnterpriseNumber,
-  vatPrefixOf,
-} from './company-numbers';
+import { checkVatNumber, formatVatNo, splitVatNo, vatPrefixOf } from './company-numbers';
 
 const texts = [
   'ciename',
@@ -142,7 +136,7 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
   }
 
   protected tidyEnterpriseNumber(): void {
-    this.change({ enterprisenumber: tidyEnterpriseNumber(this.customer.enterprisenumber) });
+    this.change({ enterprisenumber: toBareNumber(this.customer.enterprisenumber) });
   }
 
   protected formatIban(): void {
