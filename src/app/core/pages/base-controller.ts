@@ -27,6 +27,7 @@ import type { CustomerProfileStatus } from '../user/customer-profile-status';
 import { CustomerService } from '../user/customer-service';
 import { ProfileExistsService } from '../user/profile-exists-service';
 import { SharedCustomerProfileService } from '../user/shared-customer-profile-service';
+import type { BasePage } from './base-page';
 import { fuzzySearch } from './fuzzy-search';
 
 interface Label {
@@ -159,6 +160,17 @@ export abstract class BaseController {
 
   showToast(text: string, translate = false, kind: ToastKind = 'success', options?: ToastOptions): Promise<void> {
     return this.toastService.showToast(translate ? this._(text) : text, kind, options);
+  }
+
+  showSaveToast(): void {
+    void this.showToast('settings.datasaved', true, 'success', { duration: 1500 });
+  }
+
+  /** The end of a screen that has stored all it holds: it says so, and people are back. */
+  saved(page: BasePage, text?: string): unknown {
+    if (text) void this.showToast(text, true);
+    else this.showSaveToast();
+    return page.goBack();
   }
 
   /** Rejects when the person can't be loaded: nothing that needs them goes on then. */

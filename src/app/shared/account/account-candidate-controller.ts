@@ -36,11 +36,10 @@ export class AccountCandidateController extends BaseController implements Candid
   readonly additionalInformation: AdditionalInformation = { educationInfo: { file: {} }, goodConductInfo: {} };
   idCardTypes?: readonly IdCardType[];
 
-  /** The end of a screen that has stored all it holds: it says so, its to-do is done, and people are back. */
-  saved(page: BasePage): unknown {
+  /** What the profile lacked is no longer asked for. */
+  override saved(page: BasePage, text?: string): unknown {
     this.missingInformation.setMissingItemDone(page.route);
-    void this.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-    return page.goBack();
+    return super.saved(page, text);
   }
 
   openSettings(section = 'personal-info', page = 'main', extras: NavigationExtras = {}): Promise<boolean> {

@@ -2,10 +2,12 @@ import { inject, Injectable } from '@angular/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import type { Customer } from '#core/models/customer';
 import { BaseController } from '#core/pages/base-controller';
+import type { BasePage } from '#core/pages/base-page';
 import { LabelService } from '#domain/customers/label-service';
 import { type NewTeam, type Team, TeamsService } from '#domain/customers/teams-service';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { checkCustomerSection, type CustomerSection, hasFunctions, type SectionState } from './check-customer-section';
+import { CustomerMissingInformationService } from './missing-information/customer-missing-information-service';
 
 interface Label {
   readonly id: number;
@@ -17,6 +19,13 @@ interface Label {
 export class CustomerAccountController extends BaseController {
   readonly teamsService = inject(TeamsService);
   readonly labelService = inject(LabelService);
+  private readonly missingInformation = inject(CustomerMissingInformationService);
+
+  /** What the profile lacked is no longer asked for. */
+  override saved(page: BasePage, text?: string): unknown {
+    this.missingInformation.setMissingItemDone(page.route);
+    return super.saved(page, text);
+  }
 
   openAccount(): Promise<boolean> {
     return this.navManager.customer.goTo(CustomerRoutes.accountmain);

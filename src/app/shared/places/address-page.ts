@@ -28,7 +28,7 @@ export abstract class AddressPage extends BasePage {
         () => save(result).pipe(tap(() => (isSaved = true))),
         () => {
           leadOn?.();
-          void this.ctrl.showToast('settings.datasaved', true);
+          this.ctrl.showSaveToast();
         },
       );
       // Nobody has to look up an address twice.

@@ -17,9 +17,6 @@ export abstract class NamePage extends BasePage {
   }
 
   protected save(send: () => Promise<unknown>, toast: string): Promise<void> {
-    return this.saving.run(send, async () => {
-      void this.ctrl.showToast(toast, true);
-      await this.goBack();
-    });
+    return this.saving.run(send, () => this.ctrl.saved(this, toast));
   }
 }

@@ -3,7 +3,6 @@ import { map } from 'rxjs';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { AccountEmailService } from '#domain/account/account-email-service';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { EmailChange } from '#shared/account/settings/email-change';
 import { EmailChangePage } from '#shared/account/settings/email-change-page';
 
@@ -18,7 +17,6 @@ export class CustomerEmailPage extends EmailChangePage {
   override readonly route = CustomerRoutes.personalinfoemail;
   override readonly ctrl = inject(CustomerAccountController);
   private readonly emailService = inject(AccountEmailService);
-  private readonly missingInformationService = inject(CustomerMissingInformationService);
 
   private readonly emailOk = this.ctrl.customer.emailOK();
   readonly canStart = () => this.isEmailValid() && (!this.emailOk || this.email() !== this.originalEmail());
@@ -57,10 +55,6 @@ export class CustomerEmailPage extends EmailChangePage {
   protected override refuseCode(): void {
     super.refuseCode();
     this.changeEmail();
-  }
-
-  protected markDone(): void {
-    this.missingInformationService.setMissingItemDone(this.route);
   }
 
   protected async reload() {

@@ -10,7 +10,6 @@ import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
 import { TextInput } from '#design-system/text-input/text-input';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { MobileNumber, toInternationalNumber } from '#shared/account/settings/mobile-number';
 import { RecaptchaService } from '#shared/forms/recaptcha/recaptcha-service';
 import { RecaptchaTermsAndPolicyComponent } from '#shared/forms/recaptcha/recaptcha-terms-and-policy';
@@ -36,7 +35,6 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 export class CustomerMobilePage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.personalinfomobile;
   override readonly ctrl = inject(CustomerAccountController);
-  private readonly missingInformationService = inject(CustomerMissingInformationService);
   private readonly recaptchaService = inject(RecaptchaService);
 
   readonly code = signal('');
@@ -79,7 +77,7 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
 
   async savePhone(): Promise<void> {
     if (this.needsVerify() && this.code()) return this.tryCode();
-    await this.updateData(() => (this.customer.isPhoneOk() ? this.finish() : this.expectCode()));
+    await this.updateData(() => (this.customer.isPhoneOk() ? this.ctrl.saved(this) : this.expectCode()));
   }
 
   /** Sends another code, or the first one. */
@@ -105,7 +103,7 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
         ) as Promise<SaveCustomerAnswer>,
       (answer) => {
         if (answer.customer) this.takeOver(answer.customer);
-        return this.finish();
+        return this.ctrl.saved(this);
       },
       (refusal) => this.setMessage(this.textOf(refusal)),
     );
@@ -115,12 +113,6 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
     this.code.set('');
     this.hasRequestedVerificationCode.set(true);
     void this.ctrl.showToast('settings.verificationcodesent', true);
-  }
-
-  private finish(): Promise<void> {
-    this.missingInformationService.setMissingItemDone(this.route);
-    void this.ctrl.showToast('settings.datasaved', true);
-    return this.moveBack();
   }
 
   /** The server names the reason by the end of a key. */

@@ -10,7 +10,6 @@ import { FormErrors } from '#design-system/form-control/form-errors';
 import { Row } from '#design-system/row/row';
 import { TextInput } from '#design-system/text-input/text-input';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { BlockSpecialCharactersDirective } from '#shared/forms/block-special-characters-directive';
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
@@ -77,7 +76,6 @@ const salutations = [
 export class CustomerNamePage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.personalinfoname;
   override readonly ctrl = inject(CustomerAccountController);
-  private readonly missingInformationService = inject(CustomerMissingInformationService);
   private readonly selectorService = inject(BrxSelectorService);
 
   protected fields(): readonly { readonly name: NameField; readonly label: string; readonly autocomplete: string }[] {
@@ -123,10 +121,6 @@ export class CustomerNamePage extends SubSettingCustomerPage {
 
   trimData(): Promise<void> {
     for (const { name } of this.fields()) this.change(name, this.customer[name]?.trim() ?? '');
-    return this.updateData(() => {
-      this.missingInformationService.setMissingItemDone(this.route);
-      this.showSaveToast();
-      return this.moveBack();
-    });
+    return this.updateData();
   }
 }

@@ -58,8 +58,7 @@ export class TodoSignCommercialAgreementPage extends BasePage {
       async () => {
         // The signature opens the other tabs.
         await quietly(this.ctrl.getCustomer());
-        await this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        await this.ctrl.goBack();
+        return this.ctrl.saved(this);
       },
     );
   }

@@ -36,7 +36,6 @@ export abstract class EmailChangePage extends BasePage {
   /** False when the address can't be used. */
   protected abstract sendAgain(): Observable<unknown>;
   protected abstract verify(code: string, email: string): Observable<boolean>;
-  protected abstract markDone(): void;
   /** Reads the person anew. Gives the address, if it has been confirmed. */
   protected abstract reload(): Promise<string | false | undefined>;
 
@@ -98,10 +97,8 @@ export abstract class EmailChangePage extends BasePage {
       (isRight) => {
         if (!isRight) return this.refuseCode();
         const isOld = email === this.originalEmail();
-        void this.ctrl.showToast(isOld ? 'settings.changeemail.verified' : 'settings.changeemail.changed', true);
-        this.markDone();
         this.isVerifying.set(false);
-        return this.goBack();
+        return this.ctrl.saved(this, isOld ? 'settings.changeemail.verified' : 'settings.changeemail.changed');
       },
     );
   }

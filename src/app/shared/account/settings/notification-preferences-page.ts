@@ -81,10 +81,7 @@ export abstract class NotificationPreferencesPage extends BasePage {
     const settings = this.settingsToSave();
     return this.saving.run(
       () => this.saveSettings(settings!),
-      () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 

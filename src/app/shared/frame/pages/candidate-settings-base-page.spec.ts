@@ -16,8 +16,7 @@ const ctrl = {
   candidate: {} as object,
   _: (key: string) => key,
   getErrorMessage: ({ message }: { message: string }) => message,
-  goBack: vi.fn(),
-  showToast: vi.fn(),
+  saved: vi.fn(),
   trackScreen: vi.fn(),
 };
 
@@ -58,14 +57,13 @@ it('sends nothing when only a list has changed, and lets the screen go on', asyn
   expect(page.isLoading()).toBe(false);
 });
 
-it('saves flags as the server writes them, then goes back', async () => {
+it('saves flags as the server writes them, then ends', async () => {
   const page = await openPage();
   save.mockResolvedValue({ status: 'OK', candidate: { id: 7, email: 'emma@example.com', cansms: 'N' } });
   page.candidate.cansms = false;
   await page.updateData();
   expect(save).toHaveBeenCalledWith({ email: 'emma@example.com', cansms: 'N', languages: ['nl'] });
-  expect(ctrl.goBack).toHaveBeenCalled();
-  expect(ctrl.showToast).toHaveBeenCalled();
+  expect(ctrl.saved).toHaveBeenCalledWith(page);
   expect(page.hasChanged()).toBe(false);
 });
 
@@ -78,7 +76,7 @@ it('keeps the candidate when an answer brings none, and gives it to a screen tha
   await page.updateData(goOn);
   expect(goOn).toHaveBeenCalledWith(answer);
   expect(ctrl.candidate).toMatchObject({ id: 7 });
-  expect(ctrl.goBack).not.toHaveBeenCalled();
+  expect(ctrl.saved).not.toHaveBeenCalled();
 });
 
 it('keeps what is being typed when somebody comes back from another screen', async () => {

@@ -90,8 +90,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
       () => this.sendFields(),
       (answer) => {
         if (callback) return callback(answer);
-        this.showSaveToast();
-        return this.moveBack();
+        return this.ctrl.saved(this);
       },
       (refusal) => this.refuse(refusal),
     );
@@ -135,7 +134,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   }
 
   showSaveToast(): void {
-    void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
+    this.ctrl.showSaveToast();
   }
 
   async showAlertEditWarning(callback?: () => void): Promise<void> {

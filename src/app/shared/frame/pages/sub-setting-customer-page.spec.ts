@@ -21,7 +21,7 @@ const ctrl = {
   clearMessage: () => (message = ''),
   getErrorMessage: (answer: { message: string }) => answer.message,
   goBack: vi.fn(),
-  showToast: vi.fn(),
+  saved: vi.fn(),
 };
 const save = vi.fn();
 
@@ -59,7 +59,7 @@ it('goes back without a request when nothing has changed', async () => {
   await page.updateData();
   expect(save).not.toHaveBeenCalled();
   expect(ctrl.goBack).toHaveBeenCalled();
-  expect(ctrl.showToast).not.toHaveBeenCalled();
+  expect(ctrl.saved).not.toHaveBeenCalled();
 });
 
 it('sees a change deep inside a record', async () => {
@@ -85,7 +85,7 @@ it('saves the company’s own fields under the present id, and keeps what the se
   expect(save).toHaveBeenCalledWith({ id: 7, commercialname: 'Zon NV', cansms: 'N' });
   expect(ctrl.customer.commercialname).toBe('Zon NV');
   expect(ctrl.customer.ready).toBe(false);
-  expect(ctrl.showToast).toHaveBeenCalled();
+  expect(ctrl.saved).toHaveBeenCalledWith(page);
 });
 
 it('keeps the customer when an answer brings none', async () => {
@@ -96,7 +96,7 @@ it('keeps the customer when an answer brings none', async () => {
   await page.updateData(goOn);
   expect(ctrl.customer.id).toBe(7);
   expect(goOn).toHaveBeenCalled();
-  expect(ctrl.goBack).not.toHaveBeenCalled();
+  expect(ctrl.saved).not.toHaveBeenCalled();
 });
 
 it('tells what is wrong and keeps what was typed', async () => {

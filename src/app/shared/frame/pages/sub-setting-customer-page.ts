@@ -104,8 +104,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
       },
       (answer) => {
         if (callback) return callback(answer);
-        this.showSaveToast();
-        return this.moveBack();
+        return this.ctrl.saved(this);
       },
       (refusal) => this.setMessage(getIssuesText(refusal, (key) => this._(key)) ?? this.ctrl.getErrorMessage(refusal)),
     );
@@ -123,7 +122,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
   }
 
   showSaveToast(): void {
-    void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
+    this.ctrl.showSaveToast();
   }
 
   async showAlertEditWarning(callback?: () => void): Promise<void> {

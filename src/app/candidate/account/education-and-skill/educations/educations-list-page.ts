@@ -72,7 +72,7 @@ export class EducationsListPage extends BasePage {
     await this.saving.run(
       () => this.sendSettings(),
       () => {
-        void this.ctrl.showToast('settings.datasaved', true);
+        this.ctrl.showSaveToast();
         return this.load();
       },
     );
@@ -84,17 +84,13 @@ export class EducationsListPage extends BasePage {
     const [didNotStudy, isPrivate] = [this.didNotStudy(), this.isPrivate()];
     // Whoever has educations says with each change that they studied.
     if (didNotStudy !== this.didNotStudyOrigin() || this.educations().length) {
-      await this.send(this.educationsService.updateCandidateDidNotStudy(id, didNotStudy));
+      await answerOf(this.educationsService.updateCandidateDidNotStudy(id, didNotStudy));
       this.setDidNotStudy(didNotStudy);
     }
     if (isPrivate !== this.isPrivateOrigin()) {
-      await this.send(this.educationsService.updateCandidateEducationSharingSettings(id, isPrivate));
+      await answerOf(this.educationsService.updateCandidateEducationSharingSettings(id, isPrivate));
       this.setPrivate(isPrivate);
     }
-  }
-
-  private send(change: ReturnType<CandidatesEducationService['updateCandidateDidNotStudy']>): Promise<unknown> {
-    return answerOf(change);
   }
 
   private setDidNotStudy(value: boolean): void {

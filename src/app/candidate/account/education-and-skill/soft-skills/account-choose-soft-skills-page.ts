@@ -82,10 +82,7 @@ export class AccountChooseSoftSkillsPage extends BasePage {
     const traitIds = [...this.chosen()].sort((first, second) => first - second);
     return this.saving.run(
       () => this.qualityService.updateQualityCandidateTraits(this.ctrl.candidate.id, traitIds),
-      () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

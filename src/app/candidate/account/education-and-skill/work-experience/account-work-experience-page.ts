@@ -177,7 +177,7 @@ export class AccountWorkExperiencePage extends BasePage {
         }),
       async () => {
         this.experienceControls.markAsPristine();
-        void this.ctrl.showToast('settings.datasaved', true);
+        this.ctrl.showSaveToast();
         await quietly(this.ctrl.getCandidate());
       },
     );

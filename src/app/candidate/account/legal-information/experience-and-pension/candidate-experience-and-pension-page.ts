@@ -13,7 +13,6 @@ import { NumberInput } from '#design-system/number-input/number-input';
 import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
 import { UserFilesService } from '#domain/profile/user-files-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
 import { buildUploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
 import { AmountPipe } from '#shared/formats/amount-pipe';
@@ -49,7 +48,6 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   override readonly route = CandidateRoutes.experienceAndPension;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly userFilesService = inject(UserFilesService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly openUrlService = inject(OpenUrlService);
 
   readonly specialisthours = signal(0);
@@ -147,7 +145,7 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
         await this.uploadStipp();
         if (this.haveFieldsChanged()) succeed(await this.sendFields());
       },
-      () => this.finish(),
+      () => this.ctrl.saved(this),
       (refusal) => this.refuse(refusal),
     );
   }
@@ -166,12 +164,6 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
     // It has arrived: whoever has to try again sends only the rest.
     this.stippproof.set(buildUploadedFileInfo(null, stippproofurl));
     this.newProof.reset();
-  }
-
-  private finish(): Promise<void> {
-    this.missingInformationService.setMissingItemDone(this.route);
-    this.showSaveToast();
-    return this.moveBack();
   }
 
   private yesOrNo(name: string, label: string, disabled: boolean) {

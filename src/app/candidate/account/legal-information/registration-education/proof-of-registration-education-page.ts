@@ -17,7 +17,6 @@ import { DatePicker } from '#design-system/date-picker/date-picker';
 import { FormErrors } from '#design-system/form-control/form-errors';
 import { CandidatesEducationService } from '#domain/profile/candidates-education-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { FileMimeType } from '#shared/phone/file-service';
@@ -94,7 +93,6 @@ export class ProofOfRegistrationEducationPage extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly alertService = inject(BrxAlertService);
   private readonly candidatesEducationFacade = inject(CandidatesEducationService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly once = inject(Once);
   private readonly candidateId = this.ctrl.candidate.id;
 
@@ -137,11 +135,7 @@ export class ProofOfRegistrationEducationPage extends BasePage {
     const { candidateId } = this;
     await this.saving.run(
       () => this.candidatesEducationFacade.saveCandidateEducationRegistration({ candidateId, file, expiryDate }),
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.tell('saved', 'success');
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this, 'candidate.legal.registrationeducation.saved'),
       () => this.tell('saved.error', 'error'),
     );
   }

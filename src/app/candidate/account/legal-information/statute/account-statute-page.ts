@@ -15,7 +15,6 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { CandidateConfigService } from '#domain/profile/candidate-config-service';
 import { readHours, type StatuteAnswers, studies, toStatute, toStatuteAnswers } from '#domain/profile/statute-answers';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { Formats } from '#shared/formats/formats';
 import { CandidateSettingsBasePage } from '#shared/frame/pages/candidate-settings-base-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -36,7 +35,6 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly configService = inject(CandidateConfigService);
   private readonly formats = inject(Formats);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly openUrlService = inject(OpenUrlService);
 
   readonly answers = signal<StatuteAnswers>(toStatuteAnswers(undefined));
@@ -143,11 +141,7 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
         if (questions) succeed(await this.service.updateMedForm(questions));
         return this.sendFields();
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        this.showSaveToast();
-        return this.moveBack();
-      },
+      () => this.ctrl.saved(this),
       (refusal) => this.refuse(refusal),
     );
   }

@@ -97,10 +97,7 @@ export class CandidateYourContractPage extends BasePage {
   updateTaxbreakSettings(): Promise<void> {
     return this.saving.run(
       () => this.saveTaxBreak(),
-      (isSaved) => {
-        if (!isSaved) return;
-        return this.ctrl.saved(this);
-      },
+      (isSaved) => isSaved && this.ctrl.saved(this),
     );
   }
 

@@ -29,7 +29,7 @@ async function openPage(candidate: object): Promise<AccountDriversLicencePage> {
     features: { publictransport: true },
     getCandidate: () => Promise.resolve(),
     masterDataController: { getLicenses: () => Promise.resolve([{ id: 3, name: 'B', section: noncode95 }]) },
-    showToast: vi.fn(),
+    saved: vi.fn(),
   };
   TestBed.configureTestingModule({
     providers: [

@@ -98,10 +98,7 @@ export class AccountDriversLicencePage extends LicencesBasePage {
         if (this.hasLicenceChange()) await this.updateLicences();
         await quietly(this.ctrl.getCandidate());
       },
-      () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 

@@ -6,7 +6,6 @@ import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { CandidateEmailService } from '#domain/account/candidate-email-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { EmailChange } from '#shared/account/settings/email-change';
 import { EmailChangePage } from '#shared/account/settings/email-change-page';
 import { GroupLoginNote } from '#shared/account/settings/group-login-note';
@@ -35,7 +34,6 @@ export class CandidateEmailPage extends EmailChangePage {
   override readonly route = CandidateRoutes.personalinfoemail;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly emailService = inject(CandidateEmailService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   protected readonly note = 'tk.registration.candidate.verifyEmailAddressInfoAlert.text';
   protected readonly isConfirmed = this.ctrl.candidate.emailOK();
@@ -68,10 +66,6 @@ export class CandidateEmailPage extends EmailChangePage {
 
   protected verify(code: string, email: string) {
     return this.emailService.updateEmail(this.ctrl.candidate.id, code, email);
-  }
-
-  protected markDone(): void {
-    this.missingInformationService.setMissingItemDone(this.route);
   }
 
   protected async reload() {

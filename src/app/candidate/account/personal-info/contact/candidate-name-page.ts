@@ -9,7 +9,6 @@ import { Button } from '#design-system/button/button';
 import { TextInput } from '#design-system/text-input/text-input';
 import { cardIssuerFor } from '#domain/documents/card-issuer';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { SharedLogic } from '#shared/dialogs/shared-logic';
 import { BlockSpecialCharactersDirective } from '#shared/forms/block-special-characters-directive';
 import { CandidateSettingsBasePage } from '#shared/frame/pages/candidate-settings-base-page';
@@ -32,7 +31,6 @@ export class CandidateNamePage extends CandidateSettingsBasePage {
   readonly screenName = 'Settings-name';
   override readonly route = CandidateRoutes.name;
   override readonly ctrl = inject(AccountCandidateController);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly sharedLogic = inject(SharedLogic);
   protected readonly hasCallingName = !!this.features['callingname'];
 
@@ -64,10 +62,6 @@ export class CandidateNamePage extends CandidateSettingsBasePage {
   trimData(): Promise<void> {
     this.change('firstname', this.candidate.firstname?.trim() ?? '');
     this.change('lastname', this.candidate.lastname?.trim() ?? '');
-    return this.updateData(() => {
-      this.missingInformationService.setMissingItemDone(this.route);
-      this.showSaveToast();
-      return this.moveBack();
-    });
+    return this.updateData();
   }
 }

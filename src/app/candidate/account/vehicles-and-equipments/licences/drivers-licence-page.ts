@@ -9,7 +9,6 @@ import { Button } from '#design-system/button/button';
 import { ReferenceService } from '#domain/master-data/reference-service';
 import { DriverLicenseService } from '#domain/profile/driver-license-service';
 import { toLicenceEntries } from '#domain/profile/licence-entries';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { LicencePapers } from './licence-papers';
 import { LicencesBasePage } from './licences-base-page';
@@ -38,7 +37,6 @@ export class DriversLicencePage extends LicencesBasePage {
   readonly screenName = 'Vehicles-And-Equipments-Drivers-Licence';
   override readonly route = CandidateRoutes.driversLicenceV2;
   private readonly driverLicenseService = inject(DriverLicenseService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly references = inject(ReferenceService);
   readonly signing = action();
 
@@ -73,11 +71,7 @@ export class DriversLicencePage extends LicencesBasePage {
         await answerOf(saved$);
         await quietly(this.ctrl.getCandidate());
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

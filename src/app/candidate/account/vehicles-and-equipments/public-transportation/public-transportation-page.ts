@@ -63,10 +63,7 @@ export class PublicTransportationPage extends BasePage {
         });
         await answerOf(saved$);
       },
-      () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

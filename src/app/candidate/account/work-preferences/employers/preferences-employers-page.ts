@@ -102,9 +102,7 @@ export class PreferencesEmployersPage extends CandidateBasePage {
   }
 
   protected updateSettings(): Promise<void> {
-    const toast = this.hasBrellixYourEmployerChanged()
-      ? 'settings.brellixonlyemployer.emailsent'
-      : 'settings.datasaved';
+    const text = this.hasBrellixYourEmployerChanged() ? 'settings.brellixonlyemployer.emailsent' : undefined;
     return this.saving.run(
       async () => {
         try {
@@ -113,11 +111,7 @@ export class PreferencesEmployersPage extends CandidateBasePage {
           await quietly(this.ctrl.getCandidate());
         }
       },
-      async (isSaved) => {
-        if (!isSaved) return;
-        void this.ctrl.showToast(toast, true);
-        await this.goBack();
-      },
+      (isSaved) => isSaved && this.ctrl.saved(this, text),
     );
   }
 

@@ -94,10 +94,7 @@ export class CandidateLastMinuteJobsPage extends BasePage {
       : candidateContractSettingsDisableAutoBackup;
     return this.saving.run(
       () => send(this.ctrl.candidate.id),
-      async () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        await this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

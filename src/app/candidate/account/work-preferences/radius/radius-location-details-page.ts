@@ -62,10 +62,7 @@ export class RadiusLocationDetailsPage extends BasePage {
     if (!address) return Promise.resolve();
     return this.saving.run(
       () => this.ctrl.updateLocation({ ...address, radius: address.radius ?? usualRadius }),
-      async () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        await this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 

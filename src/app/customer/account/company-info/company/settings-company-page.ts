@@ -17,7 +17,6 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import type { CompanyType } from '#domain/master-data/master-data-lists';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
@@ -60,7 +59,6 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.companyinfocompany;
   override readonly ctrl = inject(CustomerAccountController);
   private readonly masterData = inject(MasterDataController);
-  private readonly missingInformation = inject(CustomerMissingInformationService);
   private readonly modalService = inject(BrxModalService);
   private readonly selectorService = inject(BrxSelectorService);
 
@@ -171,13 +169,5 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
       (!this.isIbanFeatureActive() || this.validIban()) &&
       (!this.isFrench() || (!!cityofimmatriculation && !!zipofimmatriculation))
     );
-  }
-
-  save(): Promise<void> {
-    return this.updateData(() => {
-      this.missingInformation.setMissingItemDone(this.route);
-      this.showSaveToast();
-      return this.moveBack();
-    });
   }
 }

@@ -13,7 +13,6 @@ import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { type LabelledHours, MultiTimeRangeComponent } from '#shared/forms/time-ranges/multi-time-range-component';
 import { WeekDaySelectorComponent } from '#shared/forms/time-ranges/week-day-selector-component';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -55,7 +54,6 @@ export class OpeningHoursPage extends BasePage {
   readonly screenName = 'account-customer-openinghours';
   override readonly route = CustomerRoutes.openinghours;
   override readonly ctrl = inject(CustomerAccountController);
-  private readonly customerMissingInformationService = inject(CustomerMissingInformationService);
   private readonly sharedCustomerOpeningHoursService = inject(SharedCustomerOpeningHoursService);
 
   readonly saving = action();
@@ -88,11 +86,7 @@ export class OpeningHoursPage extends BasePage {
     const week = toWeek(this.openingHours.value);
     return this.saving.run(
       () => this.sharedCustomerOpeningHoursService.updateCustomerOpeningHours(week),
-      () => {
-        this.customerMissingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

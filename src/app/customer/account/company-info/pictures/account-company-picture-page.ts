@@ -97,10 +97,7 @@ export class AccountCompanyPicturePage extends BasePage {
     if (picked) form.append('storypict2', picked.file);
     return this.saving.run(
       () => this.customerService.saveMyStory(form),
-      () => {
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }
