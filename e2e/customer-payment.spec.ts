@@ -169,6 +169,8 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await thanks.getByRole('button', { name: 'OK' }).click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(world.jobs.list).toHaveLength(jobs + 1);
+  // Karim's place went with him: nobody else is looked for.
+  expect(world.jobs.list.at(-1)!.shifts).toMatchObject([{ nr: 1 }]);
   expect(await todosOf(page, sandbox, fullName(emma))).toBe(todos + 1);
 });
 

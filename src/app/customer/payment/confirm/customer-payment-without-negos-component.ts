@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { copyWith } from '#core/common/values/values';
 import { JobType } from '#core/common/work/job-kinds';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -46,9 +47,10 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
 
   /** It makes the job as well, unless people have only said on which days they can come. */
   protected override async send(): Promise<SentOffer> {
-    const job = this.draft.job();
     const ids = this.favIds();
-    const isNew = job.id < 0;
+    const draft = this.draft.job();
+    const isNew = draft.id < 0;
+    const job = isNew ? withPlacesFor(ids.length, draft) : draft;
     const sent = await this.once.create({
       content: isNew ? contentOf(job) : [job.id, ids, contentOf(job)],
       details: isNew && [job.serialize(), ids],
@@ -97,4 +99,10 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     );
     if (isPartly) this.shifts.set(others);
   }
+}
+
+/** Somebody who can't get the offer leaves no open place, for which others would be looked for. */
+function withPlacesFor(people: number, job: Readonly<Job>): Readonly<Job> {
+  const shifts = job.shifts.map((shift) => ({ ...shift, nr: Math.min(shift.nr ?? 1, people) }));
+  return copyWith(job, { shifts });
 }
