@@ -5,6 +5,7 @@ import { succeed } from '#core/transport/refusal';
 import type { InviteDay } from './job-day-mapper';
 import { CandJobService } from './cand-job-service';
 import type { CandidateJobDetails } from './candidate-job-details';
+import { JobPlace } from './job';
 
 export interface JobDayVacancyDetail {
   readonly id: number;
@@ -71,7 +72,7 @@ function toVacancyDetail(job: CandidateJobDetails): JobDayVacancyDetail {
       zipcode: job.zip,
       city,
       country,
-      isCarpoolAddress: job.sameloc === 'C',
+      isCarpoolAddress: job.sameloc === JobPlace.Carpool,
       carpoolTime: job.carpooltime,
     },
     distance: job.distance,

@@ -1,4 +1,5 @@
 import { InstantContractType, JobTarget, JobType, type JobTool } from '#core/common/work/job-kinds';
+import type { ValueOf } from '#core/common/values/value-of';
 import { flagToBoolean, toServerValue } from '#core/common/wire/wire-flags';
 import { BaseModel } from '#core/models/base-model';
 import type { Candidate } from '#core/models/candidate';
@@ -32,8 +33,9 @@ export interface Replacement {
   readonly function?: string | null;
   readonly expectedReturnDate?: Date | string | null;
 }
-/** At the customer's own address, at another one, or at another one reached by carpool. */
-export type JobPlace = 'Y' | 'N' | 'C';
+/** The customer's own address, another one, or a meeting place for a carpool. */
+export const JobPlace = { Own: 'Y', Elsewhere: 'N', Carpool: 'C' } as const;
+export type JobPlace = ValueOf<typeof JobPlace>;
 
 /** A job of the older road, or a record mapped from the newer one. */
 interface JobRecord {
@@ -163,7 +165,7 @@ export class Job extends BaseModel {
     if (typeof customer !== 'boolean') this.customer = customer;
     this.applyDefaults();
     this.moveToCustomer();
-    if (this.sameloc !== 'C') this.carpooltime = 0;
+    if (this.sameloc !== JobPlace.Carpool) this.carpooltime = 0;
     else if (this.carpooltime === 0) this.carpooltime = defaultCarpoolTime;
   }
 
@@ -171,7 +173,7 @@ export class Job extends BaseModel {
     return new Job(
       {
         id: -1,
-        sameloc: 'Y',
+        sameloc: JobPlace.Own,
         education: null,
         team: 0,
         nomedicalreq: false,
@@ -190,7 +192,7 @@ export class Job extends BaseModel {
     this.hasdress ||= false;
     this.shouldbedriver ||= false;
     this.nomedicalreq ||= false;
-    this.sameloc ||= 'Y';
+    this.sameloc ||= JobPlace.Own;
     this.education ||= null;
     this.eachdaysame ??= true;
     this.isProlongJob ||= false;
@@ -217,7 +219,7 @@ export class Job extends BaseModel {
 
   private moveToCustomer(): void {
     const home = this.customer?.residencelocation;
-    if (this.sameloc !== 'Y' || !home) return;
+    if (this.sameloc !== JobPlace.Own || !home) return;
     for (const field of address) this[field] = home[field];
     this.country = home.country || this.country;
   }

@@ -4,7 +4,7 @@ import { sum } from '#core/common/values/values';
 import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 import { isFreelanceVacancyType, vacancyTypePill } from '#core/view/vacancy-type-pill';
 import { toCountryEnum } from '../users/logged-in-user';
-import { Job } from './job';
+import { Job, JobPlace } from './job';
 import { mapEquipmentKind, mapRequirementLevel, mapVehicleKind } from './requirement-codes';
 
 type Wage = 'rgphnormal' | 'rgphflex' | 'rgphstudent';
@@ -84,7 +84,7 @@ export function mapVacancyFromTemplate(
     city: address.city,
     country: toCountryEnum(address.country),
     carpooltime,
-    sameloc: isCarpool ? 'C' : address.sameLocationAsCompany ? 'Y' : 'N',
+    sameloc: isCarpool ? JobPlace.Carpool : address.sameLocationAsCompany ? JobPlace.Own : JobPlace.Elsewhere,
     longitude: address.longitude,
     latitude: address.latitude,
     contactpersonfirstname: contact?.firstName ?? '',

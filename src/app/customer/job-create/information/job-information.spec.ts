@@ -1,6 +1,7 @@
 import { Customer } from '#core/models/customer';
 import { Job } from '#domain/jobs/job';
 import { isJobInfoOK, jobAddressOK } from '../wizard/job-info-rules';
+import { toJobAddress } from './job-address';
 import { selectableStatutes } from './selectable-statutes';
 
 const job = (fields: object) =>
@@ -29,6 +30,14 @@ it.each([
   [{ sameloc: 'N', street: 'Meir', nr: '1', city: 'Antwerpen', zip: '2000', longitude: 4.4, latitude: 51.2 }, true],
 ])('the place %o is found: %s', (place, isOK) => {
   expect(jobAddressOK(job(place))).toBe(isOK);
+});
+
+it('keeps of a chosen place what it has, and leaves the rest empty', () => {
+  const bare = { number: null, bus: null, zipcode: null, city: null, additionalInformation: null, hash: null };
+  const place = { ...bare, street: 'Zuidkade', country: 'LU', longitude: 4.4, latitude: 51.2 };
+  const address = toJobAddress({ ...place, locationName: null, saveAsWorkAddress: null });
+  expect(address).toMatchObject({ street: 'Zuidkade', nr: '', bus: '', zip: '', city: '', country: 'BE' });
+  expect(jobAddressOK(job({ ...address, sameloc: 'N' }))).toBe(false);
 });
 
 it('offers the statutes that the customer, the work and the law allow', () => {

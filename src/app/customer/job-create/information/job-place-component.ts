@@ -1,6 +1,5 @@
 import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '#core/common/places/country';
 import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
 import { quietly } from '#core/errors/quietly';
 import { AppController } from '#core/pages/app-controller';
@@ -8,7 +7,7 @@ import { Alert } from '#design-system/alert/alert';
 import { Row } from '#design-system/row/row';
 import { Toggle } from '#design-system/toggle/toggle';
 import { JobDraft } from '#domain/jobs/job-draft';
-import type { Job } from '#domain/jobs/job';
+import { type Job, JobPlace } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { TimePicker } from '#shared/forms/date-pickers/time-picker';
 import {
@@ -20,9 +19,9 @@ import { isCarpoolOK, isPlaceKnown } from '../wizard/job-info-rules';
 import { Missing } from '#shared/forms/missing';
 import { CompanyUnits } from './company-units';
 import { EditLocationComponent } from './edit-location-component';
+import { toJobAddress } from './job-address';
 import type { DisabledFields } from './job-locks';
 
-const countries: readonly string[] = [Country.Netherlands, Country.France, Country.Germany];
 const usualCarpoolTime = 60;
 
 /** Where people work, for which branch, and how they get there. */
@@ -108,7 +107,7 @@ export class JobPlaceComponent implements OnInit {
     return names.filter(Boolean).join(' ');
   });
   protected readonly companyUnitName = computed(() => this.companyUnits.nameOf(this.job().companyunit));
-  protected readonly isCarpool = computed(() => this.job().sameloc === 'C');
+  protected readonly isCarpool = computed(() => this.job().sameloc === JobPlace.Carpool);
   protected readonly carpoolTime = computed(() => minutesToTime(this.job().carpooltime));
   protected readonly lacksCarpoolTime = computed(() => !isCarpoolOK(this.job()));
   /** It comes back when somebody changes their mind. */
@@ -146,17 +145,9 @@ export class JobPlaceComponent implements OnInit {
     const { locationId } = this.job();
     const chosen = await this.modals.openModal<ValidLocation>(EditLocationComponent, { locationId });
     if (!chosen) return;
-    const { street, number, bus, additionalInformation, zipcode: zip, city, country, longitude, latitude } = chosen;
     this.draft.change((job) => {
-      Object.assign(job, { street, nr: number ?? '', bus: bus ?? '', additionalInformation, zip, city });
-      Object.assign(job, {
-        longitude,
-        latitude,
-        locationId: chosen.id,
-        locationHash: chosen.hash ?? undefined,
-      } satisfies Partial<Job>);
-      job.country = countries.includes(country ?? '') ? country! : Country.Belgium;
-      if (job.sameloc !== 'C') job.sameloc = 'N';
+      Object.assign(job, toJobAddress(chosen));
+      if (job.sameloc !== JobPlace.Carpool) job.sameloc = JobPlace.Elsewhere;
     });
     this.changed.emit();
   }
@@ -165,7 +156,8 @@ export class JobPlaceComponent implements OnInit {
     const isOn = !this.isCarpool();
     if (!isOn) this.lastCarpoolTime.set(this.job().carpooltime || usualCarpoolTime);
     const carpooltime = isOn ? this.lastCarpoolTime() : 0;
-    this.draft.change((job) => Object.assign(job, { sameloc: isOn ? 'C' : 'N', carpooltime } satisfies Partial<Job>));
+    const sameloc = isOn ? JobPlace.Carpool : JobPlace.Elsewhere;
+    this.draft.change((job) => Object.assign(job, { sameloc, carpooltime } satisfies Partial<Job>));
     this.changed.emit();
   }
 

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Country } from '#core/common/places/country';
 import type { LegacyLocation } from '#core/models/legacy-location';
 import { AppController } from '#core/pages/app-controller';
-import { Job, type JobPlace, type JobSkill } from '#domain/jobs/job';
+import { Job, JobPlace, type JobSkill } from '#domain/jobs/job';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
@@ -60,11 +60,9 @@ export class JobDefaults {
   clearJob(): void {
     const { customer, features } = this.app;
     const allowed = { allowflex: !!features['allowflex'], allowstudent: !!features['allowstudent'] };
-    const job = Object.assign(Job.emptyJob(), { customer, isNewJob: true, ...allowed });
-    this.draft.set({
-      job: Object.assign(job, { languages: this.selectLanguages(this.app.customer.languages) } satisfies Partial<Job>),
-      days: [],
-    });
+    const languages = this.selectLanguages(customer.languages);
+    const fields = { customer, isNewJob: true, languages, ...allowed } satisfies Partial<Job>;
+    this.draft.set({ job: Object.assign(Job.emptyJob(), fields), days: [] });
     this.setJobContractPerson();
     this.setCompanyUnitNumber();
     this.setAcceptingPreferences();
@@ -75,23 +73,18 @@ export class JobDefaults {
     const { residencelocation, officiallocation } = this.app.customer;
     const place = isJobLocationEmpty(residencelocation) ? officiallocation : residencelocation;
     this.setCarpool();
-    this.draft.change((job) => {
-      if (!place) return;
-      const { street, nr, bus, additionalInformation, zip, city } = place;
-      Object.assign(job, { street, nr, bus, additionalInformation, zip, city } satisfies Partial<Job>);
-      Object.assign(job, {
-        country: place.country || this.app.customer.country,
-        locationId: place.id,
-      } satisfies Partial<Job>);
-    });
+    if (!place) return;
+    const { id: locationId, street, nr, bus, additionalInformation, zip, city } = place;
+    const country = place.country || this.app.customer.country;
+    const address = { street, nr, bus, additionalInformation, zip, city, country, locationId } satisfies Partial<Job>;
+    this.draft.change((job) => Object.assign(job, address));
   }
 
   /** Where people always come that way. */
   setCarpool(): void {
     if (!this.app.customer.isalwayscarpool) return;
-    this.draft.change((job) =>
-      Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 } satisfies Partial<Job>),
-    );
+    const carpool = { sameloc: JobPlace.Carpool, carpooltime: 15 } satisfies Partial<Job>;
+    this.draft.change((job) => Object.assign(job, carpool));
   }
 
   setJobContractPerson(): void {

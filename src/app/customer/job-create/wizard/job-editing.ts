@@ -11,7 +11,7 @@ import { CustJobService } from '#domain/jobs/cust-job-service';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { JobDraft, type EditFixedFreelanceVacancyInfo } from '#domain/jobs/job-draft';
 import { requirementsOf } from '#domain/vacancies/vacancy-requirements';
-import type { Job } from '#domain/jobs/job';
+import { type Job, JobPlace } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ContractDayHours } from '#shared/doors/customer/job-create';
 import { EditRGPHComponent } from '../information/edit-rgph-component';
@@ -134,16 +134,13 @@ export class JobEditing {
       editFixedFreelanceVacancyInfo: { fixedFreelanceVacancy, editableFields, showExistingOffersAreNotAffectedAlert },
       stepConfigs: { ...this.draft.stepConfigs(), jobinfo },
     });
-    this.draft.change((job) => {
-      const { id, functionId, subfunctionId, description, title } = vacancy;
+    this.draft.change((job) =>
       Object.assign(job, {
-        id,
-        function: functionId,
-        subfunction: subfunctionId,
-        description,
-        title: title ?? '',
-      } satisfies Partial<Job>);
-      Object.assign(job, {
+        id: vacancy.id,
+        function: vacancy.functionId,
+        subfunction: vacancy.subfunctionId,
+        description: vacancy.description,
+        title: vacancy.title ?? '',
         street,
         bus: bus ?? '',
         zip,
@@ -152,22 +149,21 @@ export class JobEditing {
         country,
         latitude,
         longitude,
-      } satisfies Partial<Job>);
-      Object.assign(job, {
         locationId: undefined,
         locationHash: undefined,
         additionalInformation: undefined,
-      } satisfies Partial<Job>);
-      Object.assign(job, { sameloc: carpoolTime ? 'C' : 'N', carpooltime: carpoolTime ?? 0 } satisfies Partial<Job>);
-      Object.assign(job, { education, isInstantContract } satisfies Partial<Job>);
-      job.isJobsheetValid = job.hasCheckedFreelanceRisk = true;
-      Object.assign(job, {
+        sameloc: carpoolTime ? JobPlace.Carpool : JobPlace.Elsewhere,
+        carpooltime: carpoolTime ?? 0,
+        education,
+        isInstantContract,
+        isJobsheetValid: true,
+        hasCheckedFreelanceRisk: true,
         vehicles,
         software,
         equipment: equipments,
         programminglanguages: programmingLanguages,
-      } satisfies Partial<Job>);
-    });
+      } satisfies Partial<Job>),
+    );
     await this.steps.open();
   }
 }

@@ -1,4 +1,4 @@
-import type { Job } from '#domain/jobs/job';
+import { type Job, JobPlace } from '#domain/jobs/job';
 
 /** Whether a job says what the work is, whom it needs and how they get there. */
 export function isJobInfoOK(job: Readonly<Job>): boolean {
@@ -20,9 +20,9 @@ export function jobAddressOK(job: Readonly<Job>): boolean {
 /** The customer's own address needs no check. */
 export function isPlaceKnown(job: Readonly<Job>): boolean {
   const { sameloc, street, nr, city, zip, longitude, latitude, locationId } = job;
-  return sameloc === 'Y' || !!locationId || [street, nr, city, zip, longitude, latitude].every(Boolean);
+  return sameloc === JobPlace.Own || !!locationId || [street, nr, city, zip, longitude, latitude].every(Boolean);
 }
 
 export function isCarpoolOK({ sameloc, carpooltime }: Readonly<Job>): boolean {
-  return sameloc !== 'C' || carpooltime > 0;
+  return sameloc !== JobPlace.Carpool || carpooltime > 0;
 }

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { addOutline, closeOutline, copyOutline } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
-import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { JobTarget, JobTool, JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -92,11 +92,9 @@ export class JobStart {
     this.draft.change((job) => {
       Object.assign(job.fromYN(), {
         customer,
-        tool: 'N',
+        tool: JobTool.None,
         type: JobType.Normal,
         workaftermin: -1,
-      } satisfies Partial<Job>);
-      Object.assign(job, {
         id: -1,
         isNewJob: false,
         shifts: [],
