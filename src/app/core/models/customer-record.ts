@@ -176,8 +176,8 @@ export class CustomerRecord extends UserRecord {
   declare paytransportcost?: boolean;
   declare isalwayscarpool?: boolean;
   declare instantcontract?: boolean;
-  /** "Y" until the customer has had enough of the advice to pay more. */
-  declare higherwagealert?: 'Y' | 'N';
+  /** Until the customer has had enough of the advice to pay more. */
+  declare higherwagealert?: boolean;
   /** Whether people in the pool must say when they can work. */
   declare mandatoryavailability?: boolean;
   declare isFasterInterestedFeedback?: boolean;

@@ -41,6 +41,7 @@ const boolAttributes = [
   'showqronhometoconfirmhours',
   'showinvoices',
   'instantcontract',
+  'higherwagealert',
   'hasemployees',
   'emailok',
   'phoneok',

@@ -31,6 +31,7 @@ export interface FavoriteDetails {
 /** What the logged-in customer reads and changes of their own. */
 @Injectable({ providedIn: 'root' })
 export class CustomerService extends BrxService {
+  protected override readonly flags = ['higherwagealert'];
   private readonly belgianCustomersApi = inject(CustomersBEApi);
   private readonly customersApi = inject(CustomersCoreApi);
 

@@ -61,9 +61,7 @@ export class Step1_EditJob_Component extends JobStepPage {
       const work = this.work.chosenSubfunction();
       if (!(await this.certificates.checkCertificates(work, isHere)) || !isHere()) return false;
     }
-    const answer = await this.showWagePopup();
-    if (answer === 'Y') await this.ctrl.openSelectorRGPH('normal');
-    if (answer !== 'N') return false;
+    if (!(await this.keepsWage())) return false;
     this.settleStatutes();
     return this.canGoNext();
   }
@@ -74,30 +72,30 @@ export class Step1_EditJob_Component extends JobStepPage {
     else await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
   }
 
-  /** More people answer to a higher wage. "Y" sets one; nothing comes if people close the question. */
-  private async showWagePopup(): Promise<string | undefined> {
+  /** More people answer to a higher wage. Who wants to pay one sets it first, and presses "Continue" again. */
+  private async keepsWage(): Promise<boolean> {
     const { customer } = this.ctrl;
     const { rgphnormal, type, hasCheckedFreelanceRisk, volunteerjob } = this.draft.job();
     const hasWage = type !== JobType.Jobday && !hasCheckedFreelanceRisk && !volunteerjob;
     const isWorthIt = this.features['allownormalwage'] && hasWage && !rgphnormal;
-    if (!isWorthIt || customer.higherwagealert !== 'Y') return 'N';
-    const { value, data } = await this.alerts.alertP<{ values?: string[] } | string[]>({
+    if (!isWorthIt || !customer.higherwagealert) return true;
+    const question = {
+      header: 'CreateJob.higherwagetitle',
+      message: 'CreateJob.higherwagemessage',
+      no: 'CreateJob.donotadjustwage',
+      yes: 'CreateJob.adjustwage',
+    };
+    const notAgain = this._('CreateJob.dontshowagainhigherwage');
+    const { value, data } = await this.alerts.ask<{ values?: string[] } | string[]>(question, {
       cssClass: 'alert-buttons-large',
-      header: this._('CreateJob.higherwagetitle'),
-      message: this._('CreateJob.higherwagemessage'),
-      inputs: [
-        { name: 'showAgain', type: 'checkbox', label: this._('CreateJob.dontshowagainhigherwage'), value: 'true' },
-      ],
-      buttons: [
-        { text: this._('CreateJob.donotadjustwage'), value: 'N', cssClass: 'alert-button-outline' },
-        { text: this._('CreateJob.adjustwage'), value: 'Y' },
-      ],
+      inputs: [{ name: 'showAgain', type: 'checkbox', label: notAgain, value: 'true' }],
     });
     if (Array.isArray(data) && data.length) {
-      await this.customerService.saveCustomerFields({ id: customer.id, higherwagealert: 'N' });
-      customer.higherwagealert = 'N';
+      await this.customerService.saveCustomerFields({ id: customer.id, higherwagealert: false });
+      customer.higherwagealert = false;
     }
-    return value;
+    if (value === 'OK') await this.ctrl.openSelectorRGPH('normal');
+    return value === 'NOK';
   }
 
   /** Only what this work allows, and the kind of job that follows from it. */

@@ -4,17 +4,15 @@ import type { ApiFixedVacancyUpdate, ApiNeed } from '#api/fr/models/freelance-va
 import { AppEvent } from '#core/common/app/app-event';
 import { EventService } from '#core/events/event-service';
 import { type EditableField, JobDraft } from '#domain/jobs/job-draft';
-import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
+import { toApiEquipmentType, toApiVehicleType } from '#domain/jobs/requirement-codes';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
-import type { BaseJobState, LevelRequirement } from '#domain/vacancies/job-states/job-states';
+import type { BaseJobState } from '#domain/vacancies/job-states/job-states';
+import { toSkills } from '#domain/vacancies/freelance/fixed-freelance-job';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { toVacancyAddress } from '#domain/vacancies/vacancy-address';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { baseInfoStep, candidateRequirementsStep } from './create-job-steps';
 import type { StepperStep } from './stepper-step';
-
-const toSkills = (skills: readonly LevelRequirement[] = []) =>
-  skills.map(({ id, level }) => ({ id: Number(id), level: toApiLevel(level) }));
 
 /** Only what the customer may still change is sent. */
 export function toVacancyUpdate(

@@ -88,5 +88,5 @@ const acknowledgement = (job: FixedFreelanceJob) =>
 
 const hasLevel = ({ level }: Skill) => (level ?? null) !== null;
 
-const toSkills = (skills: readonly Skill[] = []): ApiSkill[] =>
+export const toSkills = (skills: readonly Skill[] = []): ApiSkill[] =>
   skills.map(({ id, level }) => ({ id: Number(id), level: toApiLevel(level) }));
