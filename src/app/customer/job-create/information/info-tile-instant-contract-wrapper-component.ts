@@ -1,8 +1,9 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { JobDraft } from '#domain/jobs/job-draft';
+import { instantContractTile } from '#shared/work/promotions/contract-tiles';
 import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/info-tile';
 
-/** Whether whoever accepts the job has a contract at once. */
+/** Whether people who accept the job have a contract at once. */
 @Component({
   selector: 'brx-info-tile-instant-contract-wrapper',
   imports: [InfoTileComponent],
@@ -21,10 +22,8 @@ export class InfoTileInstantContractWrapperComponent {
   readonly isReadOnly = input(false, { transform: booleanAttribute });
 
   protected readonly config = computed<InfoTileConfig>(() => ({
-    title: this.isReadOnly() ? this.stateText() : 'tk.directContract',
-    description: 'tk.newVacancy.instantContract.description',
-    type: 'instantContract',
-    readonlyPromoPage: true,
+    ...instantContractTile,
+    ...(this.isReadOnly() && { title: this.stateText() }),
   }));
   private readonly stateText = computed(() =>
     this.draft.job().isInstantContract

@@ -4,21 +4,18 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { copyWith } from '#core/common/values/values';
 import { Country } from '#core/common/places/country';
-import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { quietly } from '#core/errors/quietly';
 import type { Customer } from '#core/models/customer';
 import type { CustomerJointCommittee } from '#core/models/joint-committee';
-import { AppTranslateService } from '#core/texts/app-translate-service';
 import { answerOf } from '#core/transport/answer-of';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
-import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
 import { Row } from '#design-system/row/row';
 import { Toggle } from '#design-system/toggle/toggle';
-import type { WageTable } from '#domain/master-data/joint-committee-service';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import type { ExternalService, JointCommitteeEntry } from '#domain/master-data/master-data-lists';
 import { missingPageReferrer } from '#domain/profile/profile-sections';
@@ -27,6 +24,7 @@ import { CustomerMissingInformationService } from '#shared/account/missing-infor
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { autoBackupTile, instantContractTile } from '#shared/work/promotions/contract-tiles';
 import { InfoTileComponent } from '#shared/work/promotions/info-tile';
 import { Missing } from '#shared/forms/missing';
 import { AllowancesSection } from './allowances/allowances-section';
@@ -35,23 +33,17 @@ import { CommitteeChoice } from './committees/committee-choice';
 import { CommitteeScales } from './committees/committee-scales';
 import { change, hasCommittee } from './committees/joint-committees';
 import { type ChosenCommittees, JointCommitteesSection } from './committees/joint-committees-section';
-import { areHoursMissing, isScaleMissing, keepScales, type Scales, scalesOf, withScales } from './committees/scales';
+import { areHoursMissing, isScaleMissing, keepScales, scalesOf, withScales } from './committees/scales';
 import { ContractDefaultActionService } from './configuration/contract-default-action-service';
 import { JointCommitteeConfiguration } from './configuration/joint-committee-configuration';
 import { configurableJointCommitteeCodes } from './configuration/joint-committee-configuration-service';
-import { autoBackupTile, contractTypes, instantContractTile } from './contract-default-choices';
+import { contractTypes } from './contract-types';
 import { type ContractSettings, ContractSettingsStore } from './contract-settings';
 import { createUpdateFunctionsObject } from './functions-update';
 import { declarationsFor } from './safety/declarations';
 import { isExternalServiceMissing } from './safety/staff-safety';
 import { StaffSafetySection } from './safety/staff-safety-section';
-import { WageTableController } from './wage-tables/wage-table-controller';
-
-/** What the page holds beside the customer's record. */
-interface Settings extends Scales, ContractSettings {
-  /** For all committees, where the customer has to choose one. */
-  readonly wageTable?: string;
-}
+import { WageTableChoice } from './wage-tables/wage-table-choice';
 
 const flags = ['mealvoucherblue', 'mealvoucherwhite', 'mealvouchermeals', 'companyclothes', 'paytransportcost'];
 const amounts = ['mvwhitevalueperday', 'mvwhiteemployeespart', 'mvbluevalueperday', 'mvblueemployeespart'];
@@ -78,43 +70,33 @@ const amounts = ['mvwhitevalueperday', 'mvwhiteemployeespart', 'mvbluevalueperda
   ],
   templateUrl: './contract-defaults-page.html',
   styleUrl: './contract-defaults-page.scss',
-  providers: [ContractDefaultActionService],
+  providers: [ContractDefaultActionService, ContractSettingsStore, WageTableChoice],
 })
 export class ContractDefaultsPage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.companyinfofunctions;
   override readonly ctrl = inject(CustomerAccountController);
   private readonly committeeChoice = inject(CommitteeChoice);
-  private readonly configurations = inject(ContractDefaultActionService);
   private readonly contractSettings = inject(ContractSettingsStore);
+  private readonly configurations = inject(ContractDefaultActionService);
   private readonly masterData = inject(MasterDataController);
   private readonly missingInformation = inject(CustomerMissingInformationService);
   private readonly selectorService = inject(BrxSelectorService);
-  private readonly translateService = inject(AppTranslateService);
-  private readonly wageTableController = inject(WageTableController);
+  protected readonly wageTables = inject(WageTableChoice);
   private readonly isFromMissingPage = toSignal(
     this.queryParamsObservable$.pipe(map(({ referrer }) => referrer === missingPageReferrer)),
   );
 
   readonly jointcommittees = signal<readonly JointCommitteeEntry[]>([]);
   readonly externalServiceOptions = signal<readonly ExternalService[]>([]);
-  /** Of the customer's first committee. */
-  readonly wageTables = signal<readonly WageTable[]>([]);
-  readonly hasAutoBackup = signal(false);
-  readonly hasInstantContract = signal(false);
-  readonly settings = signal<Settings>({
-    ...scalesOf([]),
-    instantContractEnabled: false,
-    autoBackupEnabled: false,
-    isPublicTransportAvailable: false,
-  });
-  private readonly oldSettings = signal(this.settings());
+  readonly settings = this.contractSettings.settings;
+  readonly isFreelanceOnly = this.contractSettings.isFreelanceOnly;
+  readonly hasAutoBackup = computed(() => this.contractSettings.hasAutoBackup() && !!this.features['autobackup']);
+  readonly hasInstantContract = this.contractSettings.hasInstantContract;
   /** The declarations that the customer can't make, by their flags. */
   readonly refused = signal<readonly string[]>([]);
   /** The answer comes once its alert has gone, and the next press may be faster. */
   private readonly isCarwash = signal<Promise<boolean | undefined> | undefined>(undefined);
 
-  readonly isFreelanceOnly = computed(() => this.settings().selectedContractType === CustomerContractType.Freelance);
-  readonly selectedWageTable = computed(() => this.wageTables().find(({ code }) => code === this.customer.jcs[0]?.wt));
   readonly declarations = computed(() => declarationsFor(this.customer.jcs, this.features));
   readonly configurable = computed(() => {
     const isAsked = this.customer.country === Country.Belgium && !this.isFreelanceOnly();
@@ -125,14 +107,6 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
         })
       : [];
   });
-  protected readonly wageTableQuestion = computed((): RadioGroupConfig<string> => ({
-    name: 'wageTable',
-    required: true,
-    label: this.translateService.translate('company.scale', { committee: this.customer.jcs[0]?.name }),
-    value: this.settings().wageTable,
-    options: this.wageTables().map(({ code, description }) => ({ value: code, label: description })),
-  }));
-
   protected readonly autoBackupTile = autoBackupTile;
   protected readonly contractTypeName = computed(() => {
     const { selectedContractType } = this.settings();
@@ -143,19 +117,18 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   protected override async brxGetData(): Promise<boolean> {
     // What is being changed is not read anew.
     if (this.loaded() && this.isEdited()) return true;
-    const [committees, services, offered] = await Promise.all([
+    const [committees, services] = await Promise.all([
       this.masterData.getJointCommittees(this.ctrl.customer.country),
       this.features['lmra'] ? this.masterData.getExternalServices() : [],
       this.contractSettings.load(),
     ]);
     this.jointcommittees.set(committees);
     this.externalServiceOptions.set(services);
-    this.hasAutoBackup.set(offered.hasAutoBackup && !!this.features['autobackup']);
-    this.hasInstantContract.set(offered.hasInstantContract);
     this.startup(this.ctrl.customer);
-    this.settings.set({ ...scalesOf(this.customer.jcs), ...offered.settings });
-    this.offer(await this.getWageTables(this.customer.jcs));
-    this.oldSettings.set(this.settings());
+    const { jcs } = this.customer;
+    this.set(scalesOf(jcs));
+    this.wageTables.offer(await this.wageTables.read(jcs, committees), jcs);
+    this.contractSettings.keep();
     return true;
   }
 
@@ -181,21 +154,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     });
   }
 
-  /** Whoever only works with freelancers may still turn back to other staff. */
-  private async getWageTables(jcs: readonly CustomerJointCommittee[]): Promise<readonly WageTable[]> {
-    const id = this.jointcommittees().find(({ code }) => code === jcs[0]?.code)?.id;
-    const isNeeded = this.wageTableController.shouldHandleWageTable() || hasCommittee(jcs, 'wagetableconfiguration');
-    return id && isNeeded ? this.wageTableController.getWageTables(id) : [];
-  }
-
-  private offer(wageTables: readonly WageTable[]): void {
-    this.wageTables.set(wageTables);
-    const chosen = wageTables.find(({ code }) => code === this.settings().wageTable);
-    this.set({ wageTable: (chosen ?? this.selectedWageTable())?.code });
-  }
-
   doesCustomerNeedToChooseWageTable(): boolean {
-    return !this.isFreelanceOnly() && this.customer.jcs.some((one) => one.hasFlag('wagetableconfiguration') === true);
+    return this.wageTables.isNeeded(this.customer.jcs);
   }
 
   showPublicTransportAvailableOption(): boolean {
@@ -207,14 +167,14 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     this.customer = copyWith(this.customer, fields);
   }
 
-  protected set(settings: Partial<Settings>): void {
-    this.settings.update((before) => ({ ...before, ...settings }));
+  protected set(settings: Partial<ContractSettings>): void {
+    this.contractSettings.set(settings);
   }
 
   protected isEdited(): boolean {
     return (
       super.hasChanged() ||
-      !this.deepEquals(this.settings(), this.oldSettings()) ||
+      this.contractSettings.isEdited() ||
       this.customer.jcs.length !== this.original.jcs.length ||
       this.customer.jcs.some((now) => !this.original.jcs.some((before) => isSame(now, before)))
     );
@@ -247,20 +207,15 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     const before = this.original.jcs;
     if (!jcs.length || this.isFreelanceOnly()) return false;
     const hasNewCode = jcs.some(({ code }) => !before.some((one) => one.code === code));
-    return jcs.length !== before.length || hasNewCode || this.haveScalesChanged('nojcOption');
-  }
-
-  private haveScalesChanged(but?: keyof Scales): boolean {
-    const names = Object.keys(scalesOf([])) as (keyof Scales)[];
-    return names.some((name) => name !== but && this.settings()[name] !== this.oldSettings()[name]);
+    return jcs.length !== before.length || hasNewCode || this.contractSettings.haveScalesChanged('nojcOption');
   }
 
   /** Their wage tables come first: without them all stays as it was. */
   protected async take({ jcs, wageTable }: ChosenCommittees): Promise<void> {
-    const wageTables = wageTable ? [wageTable] : await this.getWageTables(jcs);
+    const wageTables = wageTable ? [wageTable] : await this.wageTables.read(jcs, this.jointcommittees());
     this.change({ jcs });
     this.set(keepScales(this.settings(), jcs));
-    this.offer(wageTables);
+    this.wageTables.offer(wageTables, jcs);
     this.configurations.updateCustomerJointCommitteeIds(jcs.map(({ code }) => code));
   }
 
@@ -282,20 +237,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     this.refused.update((all) => (all.includes(flag) ? all.filter((one) => one !== flag) : [...all, flag]));
   }
 
-  /** Whoever has it and switches it off may not know what they lose. */
-  async updateAutoBackup(autoBackupEnabled: boolean): Promise<void> {
-    this.set({ autoBackupEnabled });
-    if (autoBackupEnabled || !this.oldSettings().autoBackupEnabled) return;
-    const { value } = await this.brxAlertService.alertP({
-      header: this._('tk.createVaca.autoBackup.warningMessage.title'),
-      message: this._('tk.createVaca.autoBackup.warningMessage.description'),
-      backdropDismiss: false,
-      buttons: [
-        { text: this._('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
-        { text: this._('tk.continue'), value: 'OK' },
-      ],
-    });
-    if (value !== 'OK') this.set({ autoBackupEnabled: true });
+  updateAutoBackup(isEnabled: boolean): Promise<void> {
+    return this.contractSettings.switchAutoBackup(isEnabled);
   }
 
   goToCustomerSfxPage(): void {
@@ -312,8 +255,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
 
   /** All of it, so that there is one answer at the end. Whatever was refused is still on the page. */
   private async store(): Promise<boolean> {
-    if (this.haveScalesChanged() && (await this.committeeChoice.hasFutureJobs())) return false;
-    await this.contractSettings.save(this.oldSettings(), this.settings());
+    if (this.contractSettings.haveScalesChanged() && (await this.committeeChoice.hasFutureJobs())) return false;
+    await this.contractSettings.save();
     if (this.isFreelanceOnly()) return true;
     if (this.hasChanged()) {
       const { customer } = succeed(await this.customerService.updateCustomerFunctions(this.getFields()));
@@ -341,7 +284,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     const isRead = await quietly(this.ctrl.getCustomer().then(() => true));
     this.startup(isRead ? this.ctrl.customer : this.customer);
     this.set(scalesOf(this.customer.jcs));
-    this.oldSettings.set(this.settings());
+    this.contractSettings.keep();
     if (!leadsOn) return this.moveBack();
     const referrer = this.isFromMissingPage() ? missingPageReferrer : '';
     await this.ctrl.navManager.customer.goToRouteWithReferrer(CustomerRoutes.sfxdefaults, referrer);

@@ -1,57 +1,98 @@
-import { inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
-import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { quietly } from '#core/errors/quietly';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { answerOf } from '#core/transport/answer-of';
 import { CustomerContractTypeService } from '#core/user/customer-contract-type-service';
 import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
 import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
+import { autoBackupWarning } from '#shared/work/promotions/contract-tiles';
+import { type Scales, scalesOf } from './committees/scales';
 
 /** What new contracts start from, apart from what the customer's record says. */
-export interface ContractSettings {
+export interface ContractSettings extends Scales {
   readonly selectedContractType?: CustomerContractType;
   readonly instantContractEnabled: boolean;
   readonly autoBackupEnabled: boolean;
   readonly isPublicTransportAvailable: boolean;
+  /** For all committees, where the customer has to choose one. */
+  readonly wageTable?: string;
 }
 
-export interface OfferedSettings {
-  readonly settings: ContractSettings;
-  readonly hasAutoBackup: boolean;
-  readonly hasInstantContract: boolean;
-}
-
-@Injectable({ providedIn: 'root' })
+/** These settings while a page changes them, and as they were stored. */
+@Injectable()
 export class ContractSettingsStore {
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly alerts = inject(BrxAlertService);
   private readonly contractSettings = inject(CustomerContractSettingsService);
   private readonly contractTypes = inject(CustomerContractTypeService);
   private readonly vacancySettings = inject(CustomerVacancySettingsService);
 
-  async load(): Promise<OfferedSettings> {
+  private readonly now = signal<ContractSettings>({
+    ...scalesOf([]),
+    instantContractEnabled: false,
+    autoBackupEnabled: false,
+    isPublicTransportAvailable: false,
+  });
+  private readonly stored = signal(this.now());
+  readonly settings = this.now.asReadonly();
+  readonly hasAutoBackup = signal(false);
+  readonly hasInstantContract = signal(false);
+  readonly isFreelanceOnly = computed(() => this.now().selectedContractType === CustomerContractType.Freelance);
+  readonly isEdited = computed(() =>
+    this.differ(Object.keys({ ...this.stored(), ...this.now() }) as (keyof ContractSettings)[]),
+  );
+
+  async load(): Promise<void> {
     const { id, country } = this.activeUser;
     const [selectedContractType, contracts, vacancies] = await Promise.all([
       answerOf(this.contractTypes.getContractType(id)),
       answerOf(this.contractSettings.getCustomerContractSettings()),
       country === Country.France ? undefined : quietly(this.vacancySettings.getCustomerVacancySettings()),
     ]);
-    return {
-      settings: {
-        selectedContractType,
-        isPublicTransportAvailable: !!contracts?.isPublicTransportAvailable,
-        autoBackupEnabled: !!contracts?.autoBackup?.isEnabled,
-        instantContractEnabled: !!vacancies?.instantContract.isEnabled,
-      },
-      hasAutoBackup: !contracts?.autoBackup?.shouldShowPromoPage,
-      hasInstantContract: !!vacancies?.instantContract.isEligible,
-    };
+    this.set({
+      selectedContractType,
+      wageTable: undefined,
+      isPublicTransportAvailable: !!contracts?.isPublicTransportAvailable,
+      autoBackupEnabled: !!contracts?.autoBackup?.isEnabled,
+      instantContractEnabled: !!vacancies?.instantContract.isEnabled,
+    });
+    this.keep();
+    this.hasAutoBackup.set(!contracts?.autoBackup?.shouldShowPromoPage);
+    this.hasInstantContract.set(!!vacancies?.instantContract.isEligible);
   }
 
-  /** Each has a request of its own. The public transport travels with the customer's record. */
-  async save(before: ContractSettings, now: ContractSettings): Promise<void> {
+  set(settings: Partial<ContractSettings>): void {
+    this.now.update((before) => ({ ...before, ...settings }));
+  }
+
+  /** From now on these are the stored ones. */
+  keep(): void {
+    this.stored.set(this.now());
+  }
+
+  async switchAutoBackup(autoBackupEnabled: boolean): Promise<void> {
+    this.set({ autoBackupEnabled });
+    if (autoBackupEnabled || !this.stored().autoBackupEnabled) return;
+    if (!(await this.alerts.isSure(autoBackupWarning))) this.set({ autoBackupEnabled: true });
+  }
+
+  haveScalesChanged(but?: keyof Scales): boolean {
+    const names = Object.keys(scalesOf([])) as (keyof Scales)[];
+    return this.differ(names.filter((name) => name !== but));
+  }
+
+  private differ(names: readonly (keyof ContractSettings)[]): boolean {
+    return names.some((name) => this.now()[name] !== this.stored()[name]);
+  }
+
+  /** Each has a request of its own. Scales, wage table and public transport travel with the customer's record. */
+  async save(): Promise<void> {
     const { id } = this.activeUser;
-    const { selectedContractType, instantContractEnabled, autoBackupEnabled } = now;
+    const before = this.stored();
+    const { selectedContractType, instantContractEnabled, autoBackupEnabled } = this.now();
     const requests = [
       selectedContractType !== before.selectedContractType &&
         this.contractTypes.setContractType(id, selectedContractType),
