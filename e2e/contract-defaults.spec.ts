@@ -35,7 +35,7 @@ test('a restaurant takes on gardeners, with a week of 38 hours and their job she
   await expect(page.getByText('302 Horeca, 201 Winkel, 145.04 Tuinen en parken')).toBeVisible();
   expect(subfunctions.length).toBeGreaterThan(before);
 
-  // Whoever wants others can go on from their own, and back.
+  // Work that is missing in the list has a job sheet to be made, and a way back.
   await page.goto('/customer/account/company-info/functions/subfunction-defaults');
   await button(page, 'Staat je functie er niet bij?').click();
   await expect(page).toHaveURL(/create-sfx/);

@@ -10,7 +10,7 @@ async function start(page: Page, sandbox: Sandbox, name = 'Sofie Claes'): Promis
   await openAs(page, sandbox, name, '/customer/home');
 }
 
-/** From the description of the work to the choice of days, with nothing asked of whoever does it. */
+/** From the description of the work to the choice of days, with no requirements. */
 async function goOnToDates(page: Page): Promise<void> {
   await next(page).click();
   await answer(page, 'Minimumloon houden');
@@ -257,7 +257,7 @@ test('who goes on with somebody of 17 gets no Sunday to choose, from the calenda
   await expect(page.getByRole('button', { name: 'zondag 15 maart' })).toBeDisabled();
 });
 
-test('whoever already looks for freelancers says that it is another job', async ({ page, sandbox }) => {
+test('a customer who already looks for freelancers says that it is another job', async ({ page, sandbox }) => {
   await describeWork(page, sandbox);
   const { jobs } = sandbox.world;
   const { company } = sandbox.world.customer(2001);

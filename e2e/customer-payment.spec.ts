@@ -43,7 +43,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   await expect(page.locator('brx-shift-fees')).toContainText('Gewerkte uren');
   await page.locator('ion-modal brx-page-header').getByRole('button').click();
 
-  // Whoever thinks better of it loses nothing but the offer.
+  // Cancelling takes back the offer, not the job.
   await page.getByRole('button', { name: 'Annuleren' }).click();
   await page.getByRole('button', { name: 'Verlaten', exact: true }).click();
   await expect(page).toHaveURL('/customer/home');
@@ -69,7 +69,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   expect(await todosOf(page, sandbox, name)).toBe(todos + 1);
 });
 
-test('whoever pays in advance gives a card, which stays nowhere but at the bank', async ({ page, sandbox }) => {
+test('a customer who pays in advance gives a card, which stays nowhere but at the bank', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const { job } = applicant(sandbox);
   const strangers = world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
@@ -260,7 +260,7 @@ test('somebody who works well is offered another day', async ({ page, sandbox })
   expect(world.jobs.list).toHaveLength(jobs + 1);
 });
 
-test('whoever said on which days they can come is offered hours, once', async ({ page, sandbox }) => {
+test('somebody who said on which days they can come is offered hours, once', async ({ page, sandbox }) => {
   const { world, clock } = sandbox;
   const [model] = world.jobs.madeBy(world.customer(2001));
   const days = [5, 6].map((day) => ({ at: clock.day(day), nr: 1, parts: [{ start: 0, stop: 0 }] }));
@@ -317,7 +317,7 @@ test('an applicant gets the offer on screen, not more days that were thought of 
   await expect(page.getByText('Jours choisis')).toHaveCount(0);
   await press('Continuer');
   await expect(page.locator('brx-candidate-offer-shifts-card')).toContainText('sam. 14 mars');
-  // Whoever thinks better of it is where they began.
+  // Cancelling leads back to where the offer began.
   await press('Annuler');
   await answer(page, 'Quitter');
   await expect(page.locator('ion-modal')).toHaveCount(0);

@@ -123,7 +123,7 @@ test('from each part of the overview there is a way back, and on again', async (
   }
 });
 
-test('whoever goes back to the wizard and on again keeps what they asked for', async ({ page, sandbox }) => {
+test('a customer who goes back to the wizard and on again keeps what they asked for', async ({ page, sandbox }) => {
   await begin(page, sandbox);
   await askForLanguage(page, 'Espagnol');
   await goOn(page);

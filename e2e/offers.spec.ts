@@ -44,7 +44,7 @@ test('weeks worked before: each answer counts, and a second try stores what is l
   await expect(page.locator('output')).toHaveText('true');
 });
 
-test('only whoever says that two jobs differ goes on', async ({ page }) => {
+test('only a customer who says that two jobs differ goes on', async ({ page }) => {
   await page.getByRole('button', { name: 'Similar job' }).click();
   const cards = page.locator('brx-shared-contract-card');
   await expect(cards.first()).toContainText('Freelance');

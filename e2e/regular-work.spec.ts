@@ -44,7 +44,7 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
   for (const day of ['dimanche', 'samedi', 'vendredi']) await press(page, day);
   await page.getByLabel('Nombre').fill('2');
 
-  // Whoever looks at the dates again finds the hours as they were.
+  // The hours stay on the way to the dates and back.
   await page.keyboard.press('Escape');
   await isAt(page, 'Quand a lieu le travail ?');
   await goOn(page);
@@ -74,7 +74,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await press(page, /^Créer un job pour ces personnes/);
   await describeWork(page, true);
 
-  // Whoever can't have the offer is named, with the reason.
+  // People who can't have the offer are named, with the reason.
   const { profile } = sandbox.world.candidate(1003);
   profile['allActivitiesDisallowed'] = true;
   await goOn(page);
@@ -99,7 +99,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
 });
 
-test('whoever changes the hours of an offer that is out already hears so', async ({ page, sandbox }) => {
+test('a customer who changes the hours of an offer that is out already hears so', async ({ page, sandbox }) => {
   await start(page, sandbox);
   await press(page, 'Une offre aux personnes de votre pool');
   await page.getByRole('checkbox', { name: /Camille/ }).check();

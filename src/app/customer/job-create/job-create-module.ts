@@ -10,7 +10,7 @@ import { JobSteps } from './wizard/job-steps';
 
 const { pages } = jobScreens;
 
-/** No button leads there: what was made before would still be in it. */
+/** An address opens the first page without the steps of a button, so the draft before would still be there. */
 function beginAnew(): boolean {
   inject(JobCreateController).cleanupEverything();
   inject(JobDraft).set({ jobFlowType: JobCreateFlow.createVaca });

@@ -54,7 +54,7 @@ export function createShiftFromCandidateAndJobValidationResponse(
   };
 }
 
-/** Freelancers are paid by the hour: their price needs nobody else. Whoever goes on keeps the fee of their contract. */
+/** Freelancers are paid by the hour: their price needs nobody else. A contract that goes on keeps its fee. */
 export function createShiftFromJob(
   shift: JobShift,
   candidate: Candidate,

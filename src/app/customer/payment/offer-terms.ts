@@ -4,7 +4,7 @@ import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Missing } from '#shared/forms/missing';
 import { TermsLink } from './terms-link';
 
-/** Whoever makes an offer accepts the terms, and can read them. */
+/** The terms that every offer depends on, to read and to accept. */
 @Component({
   selector: 'brx-offer-terms',
   imports: [Checkbox, Missing, TermsLink, TranslatePipe],

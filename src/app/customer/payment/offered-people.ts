@@ -11,7 +11,7 @@ export interface FavoriteWithShifts {
   readonly showShifts: boolean;
 }
 
-/** Whoever got it may have been quick to accept. */
+/** An offer that went out may have been accepted since. */
 export const isOut = (status: unknown): boolean =>
   ([NegoStatus.Offered, NegoStatus.Accepted, NegoStatus.Frozen] as readonly unknown[]).includes(status);
 

@@ -25,7 +25,7 @@ export class ReservePaymentController extends JobControllerBase {
   private readonly brxAlertService = inject(BrxAlertService);
   private readonly flows = inject(FlowService);
 
-  /** Nobody sends an invoice then. */
+  /** By card, with each offer: there is no invoice. */
   get paysInAdvance(): boolean {
     return this.customer.paymentmethod === PaymentMethod.Credit;
   }

@@ -207,7 +207,7 @@ export class CustJobService extends BrxService {
     return this.ask<{ hire: RatedHire }>(CustJobRequests.Hire, { negotiation });
   }
 
-  /** Whoever stands out comes first. */
+  /** Those whom the platform marks as a good match come first. */
   async getJobCandsV2(id: number, type?: string): Promise<JobCandidate[] | RpcRefusal | undefined> {
     const results = await this.post<{ results: JobCandidate[] }, 'results'>(
       CustJobService.url,

@@ -4,8 +4,8 @@ import { Country } from '#core/common/places/country';
 import { parseApiDate, type DateValue } from '#core/common/dates/dates';
 
 /**
- * Belgium decides for each quarter who may work as a flexi-jobber. Whoever may today can have another statute, and
- * another price, when the shift comes.
+ * Belgium decides for each quarter who may work as a flexi-jobber. By a shift in a later one, somebody's statute may
+ * have changed, and the price with it.
  */
 const isInLaterQuarter = ({ at }: { readonly at: DateValue }) =>
   differenceInCalendarQuarters(parseApiDate(at), new Date()) > 0;

@@ -8,7 +8,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Icon } from '#design-system/icon/icon';
 import { Toggle } from '#design-system/toggle/toggle';
 
-/** Whether whoever takes the job has to come on all of its days. Then fewer people answer. */
+/** Whether people have to take all days of the job or none. Then fewer answer. */
 @Component({
   selector: 'brx-job-create-days-acceptance',
   imports: [Icon, ReactiveFormsModule, Toggle, TranslatePipe],

@@ -79,7 +79,7 @@ export class JobCreateFixedBlanketWrapperComponent {
   private readonly sameScheduleEachDay = hasSameScheduleEachDay(this.shifts());
 
   constructor() {
-    // Whoever began with days of their calendar finds them here.
+    // Days that were chosen in the calendar, before the job began.
     const { days } = this.draft.values();
     if (!this.fixed().shifts && days.length) this.onSelectFixedDates(days);
   }

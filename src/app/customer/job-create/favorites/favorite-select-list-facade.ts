@@ -41,7 +41,7 @@ export class FavoriteSelectListFacade {
     return isPoolMemberEligible(member, this.vacancyFunctionType());
   }
 
-  /** A job is either for temps or for freelancers: whoever joins has to work in the way of those chosen before. */
+  /** A job is either for temps or for freelancers, so all who are chosen need one way in common. */
   canJoin(member: SelectableFavorite): boolean {
     const types = contractTypesOf(member).filter((type) =>
       this.selected().every((one) => contractTypesOf(one).includes(type)),

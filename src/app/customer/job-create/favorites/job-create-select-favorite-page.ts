@@ -49,7 +49,7 @@ export class JobCreateSelectFavoritePage extends JobStepPage {
 
   protected readonly customerContractType = signal<CustomerContractType>(CustomerContractType.Interim);
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
-  /** Whoever comes back from the job finds them ticked. */
+  /** To be ticked when the customer comes back from the job. */
   protected readonly chosenBefore = this.draft.selectedFavorites().map(({ id }) => id);
   protected readonly choosing = action();
 

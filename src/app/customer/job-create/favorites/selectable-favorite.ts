@@ -68,7 +68,7 @@ export function mapPoolRowToSelectableFavorite(row: PoolRow): SelectableFavorite
   };
 }
 
-/** Whoever isn't in the pool in a way that the app knows is left out. */
+/** Nothing for people whose place in the pool is of a kind that the app doesn't know. */
 export function mapMatchToSelectableFavorite(
   match: MatchingFavorite,
   displayName: string,

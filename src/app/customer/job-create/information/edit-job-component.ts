@@ -81,7 +81,7 @@ export class EditJobComponent implements OnInit {
 
   constructor() {
     this.contractType.valueChanges.pipe(takeUntilDestroyed()).subscribe((type) => type && void this.chooseType(type));
-    // Whoever hires one kind of people needn't choose.
+    // The kind may be settled without a choice: by the job, or because the customer only hires one.
     effect(() => this.contractType.setValue(this.work.filter() ?? null));
   }
 
@@ -110,7 +110,7 @@ export class EditJobComponent implements OnInit {
     });
   }
 
-  /** Who may not look for such people stays with the others. */
+  /** The choice goes back to the kind before if the customer may not hire the new one. */
   private async chooseType(type: CustomerContractType): Promise<void> {
     if (type === this.work.filter()) return;
     try {

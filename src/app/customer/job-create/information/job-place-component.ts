@@ -110,9 +110,9 @@ export class JobPlaceComponent implements OnInit {
   protected readonly isCarpool = computed(() => this.job().sameloc === JobPlace.Carpool);
   protected readonly carpoolTime = computed(() => minutesToTime(this.job().carpooltime));
   protected readonly lacksCarpoolTime = computed(() => !isCarpoolOK(this.job()));
-  /** It comes back when somebody changes their mind. */
+  /** From before carpool was switched off, to begin with when it is switched on again. */
   private readonly lastCarpoolTime = signal(usualCarpoolTime);
-  /** For the number of the address. */
+  /** The number of the address is being looked up: until then nothing is said against it. */
   private readonly isSearching = signal(true);
   protected readonly hasValidAddress = computed(() => {
     const { street, city, zip, country, latitude, longitude } = this.job();

@@ -42,7 +42,7 @@ export class JobWork {
   readonly isSupported = signal(false);
   readonly filter = signal(this.filterService.getSnapshotFilter());
   readonly isFreelance = computed(() => this.isSupported() && this.filter() === Freelance);
-  /** Before that choice nobody knows what to ask. */
+  /** The other questions depend on that choice, so they come after it. */
   readonly isOpen = computed(() => !this.isSupported() || !!this.filter());
 
   private readonly intention = signal<CustomerContractType | undefined>(undefined);
@@ -95,7 +95,7 @@ export class JobWork {
     this.takeUpJob();
   }
 
-  /** A job like an earlier one says by its work whom it needs; who hires one kind of people has no choice. */
+  /** Settles the kind of contract where it is clear: by the job's work, or because the customer only hires one kind. */
   private takeUpJob(): void {
     const { job, jobFlowType } = this.draft.values();
     // The same work can be known under both kinds of contract.

@@ -115,7 +115,7 @@ export class Step1_EditJob_Component extends JobStepPage {
     const isDirectContract = this.ctrl.didSelectFavorite();
     const options = { stepIndex: 1, isEdit: this.isEdit, isDirectContract };
     const job = this.draft.job();
-    // Whoever comes back may have changed what the vacancy asks for.
+    // On a second visit the steps hold what was changed there: the stored vacancy would overwrite it.
     const isBack = this.baseJob.getJobSnapshot().id === job.id;
     const shown = this.flowService.createNewVacancyFromExistingInfo(job, options);
     const vacancy = this.draft.editFixedFreelanceVacancyInfo()?.fixedFreelanceVacancy;

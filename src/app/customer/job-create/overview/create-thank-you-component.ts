@@ -57,7 +57,7 @@ export class CreateThankYouComponent extends JobStepPage {
   readonly isFreelance = input<boolean>();
 
   protected readonly picture = animationOptions('rocket');
-  /** Only what has a day can be told of. */
+  /** The message that is shared names the first day. */
   protected readonly canShareJob = computed(
     () => this.showShareJob() && !!this.vacancyOrJobId() && this.shifts().length > 0,
   );

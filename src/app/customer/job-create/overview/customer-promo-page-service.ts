@@ -43,7 +43,7 @@ export class CustomerPromoPageService {
       quietly(this.vacancySettings.getCustomerVacancySettings(this.app.customer.id)),
       quietly(this.contractSettings.getCustomerContractSettings()),
     ]);
-    // Whoever has left the wizard meanwhile is asked nothing more.
+    // The wizard was closed meanwhile: the question would stand over another screen.
     if (nav !== this.steps.nav) return undefined;
     if (!selectingPool && this.shouldShowPromoPage(contracts)) {
       const autoBackupEnabled = await this.showAutobackupModal(false);
@@ -75,7 +75,7 @@ export class CustomerPromoPageService {
     return isOn;
   }
 
-  /** Whoever asked for the settings goes there, unless the job would be missed. */
+  /** Opens the settings if the customer has asked for them there. Leaving the wizard asks first. */
   private async leave(result: PromoModalResult | undefined): Promise<undefined> {
     if (result?.type === 'navigation') await this.steps.leaveFor(CustomerRoutes.companyinfofunctions);
   }

@@ -46,7 +46,7 @@ export class OverviewSection {
   readonly heading = input.required<string>();
   /** Without it nothing can be changed. */
   readonly link = input<string>();
-  /** For those who can't see beside what it stands. */
+  /** The link for screen readers, which don't tell beside what it stands. */
   readonly linkName = input<string>();
   readonly edit = output();
 }

@@ -18,7 +18,7 @@ it('shows a vacancy on certain days by its shifts', () => {
   expect(shown).toMatchObject({ shifts, wagePerHour: 24, contractSettings: { isInstantContract: true } });
 });
 
-it('says nothing of contracts at once to whoever makes an offer', () => {
+it('says nothing of instant contracts in an offer', () => {
   expect(view({ shifts, isInstantContract: true }, true).contractSettings).toBeUndefined();
 });
 

@@ -27,7 +27,7 @@ export class RequirementNames {
     const types = this.job().equipment?.map(({ equipment }) => equipment) ?? [];
     return this.inWords(equipmentCatalogue.filter(({ type }) => types.includes(type)));
   });
-  /** The form keeps them for whoever asks for an education after all. */
+  /** The form keeps them while no education is asked for, in case it is again. */
   private readonly fields = computed(() => (this.job().educationId && this.job().educationFields) || []);
   readonly selectedCategories = computed(() => {
     const chosen = this.fields().map(({ category }) => category);

@@ -141,7 +141,7 @@ export class CreateBlanketRosterPage extends JobStepPage {
     return this.isFlexible() ? toFlexibleRoster(this.flexibleRosterInfo()) : toFixedRoster(this.fixedRosterInfo());
   }
 
-  /** Whoever only wants to look at the dates again finds the hours as they were. */
+  /** Keeps the hours, also unfinished ones, for the way back from the dates. */
   override goBack(): Promise<void> {
     if (this.loaded()) this.draft.set({ enteredRoster: this.readRoster() });
     return super.goBack();

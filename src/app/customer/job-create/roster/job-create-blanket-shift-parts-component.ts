@@ -154,7 +154,7 @@ export class JobCreateBlanketShiftPartsComponent {
     this.begin(shiftConfig, openDays);
   }
 
-  /** Whoever comes back finds what they chose. */
+  /** Fills in the usual week, unless there is a choice from before. */
   private begin(shiftConfig: BlanketJobState['shiftConfig'], openDays: readonly WeekDay[]): void {
     const { blanketType = BlanketType.fixed, days = [], amountOfPeople = 1, hoursPerWeek } = this.job();
     const usualWeek = openDays.map((dayOfWeek): RosterEntry => ({ dayOfWeek, parts: this.usual() }));

@@ -61,7 +61,7 @@ export class Create3ShiftsPage extends JobStepPage {
   private readonly sendButtons = inject(SendButtons);
   private readonly similarWork = inject(SimilarWork);
 
-  /** Whoever plans a day sends the job from here. */
+  /** From the planning this is the last page: it sends the job. */
   protected readonly isFromPlanboard = this.draft.origin() === CustomerPage.planboard;
   protected readonly termsAccepted = signal(true);
   protected readonly providefoodAccepted = signal(true);
@@ -177,7 +177,7 @@ export class Create3ShiftsPage extends JobStepPage {
     if (!isValid) throw new Refusal([...validationMessages]);
   }
 
-  /** Whoever already looks for freelancers for the same work has to say that it is another job. */
+  /** If freelancers are already looked for, for the same work, the customer has to say that this is another job. */
   private async checkJob(): Promise<boolean> {
     const answer = await this.ctrl.doJobValidation(this.draft.job());
     const { shifts = [] } = answer as { shifts?: readonly { readonly message: string }[] };

@@ -62,7 +62,7 @@ export class EditShiftComponent {
       this.draft.job().type !== JobType.AvailabilityWithHours &&
       (!this.isOffer || this.ctrl.customer.paymentmethod === PaymentMethod.PostPaid),
   );
-  /** Nobody can sign alone for a day with several shifts. */
+  /** With overlapping shifts, one person can't take the whole job by accepting it. */
   protected readonly isInstantContractOff = computed(
     () => this.draft.instantContractIsOnAsSelectedByUser() && hasOverlappingShifts(this.draft.job().shifts),
   );
@@ -105,7 +105,7 @@ export class EditShiftComponent {
     this.shiftChanged();
   }
 
-  /** Whoever chose more or fewer people than there are places hears of it. */
+  /** An offer can go to more or fewer people than there are places: asks whether that is meant. */
   protected readonly comparePeople = async (): Promise<void> => {
     const day = this.changedDay;
     if (!this.isOffer || !day) return;

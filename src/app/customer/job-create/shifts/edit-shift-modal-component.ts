@@ -124,7 +124,7 @@ export class EditShiftModalComponent extends BasePage {
     return this.ask([...lines, this._('sendOffer.nomorehoursleftconf')]);
   }
 
-  /** The people who work it may have reasons against the change. Whoever was asked already is not asked again. */
+  /** The people who work it may have reasons against the change. An offer or the planning has asked them already. */
   private async validateShiftBeforeEdit(): Promise<boolean> {
     if (this.isFromPlanning || this.isEditOffered) return true;
     const answer = await this.ctrl.jService.validateShiftBeforEedit(this.shift());

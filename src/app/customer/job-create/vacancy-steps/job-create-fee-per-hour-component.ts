@@ -58,7 +58,7 @@ export class JobCreateFeePerHourComponent {
   protected readonly isAllowed = computed(() => isFeeWithinBounds(this.jobWage(), this.pricePickerConfig()));
 
   constructor() {
-    // Whoever leaves the picker alone agrees with the usual fee.
+    // The picker only tells of changes: the usual fee has to be there without one.
     this.updateWage(this.jobWage() || this.pricePickerConfig()?.recommendedFeePerHour || 0);
   }
 

@@ -46,7 +46,7 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
   private readonly stepper = inject(StepperService);
   private readonly baseJob = inject(BaseJobStateService);
 
-  /** Whoever opens the stepper has chosen its steps. */
+  /** The stepper has been given its steps: don't work them out from the job. */
   readonly overrideSteps = input(false);
   readonly isEdit = input(false);
   protected readonly isEditFLow = this.isEdit;
@@ -99,7 +99,7 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
 
   /** Asks the server anew for the limits that it did not tell. */
   protected override async brxGetData(): Promise<void> {
-    // Whoever comes back from an offer was past the last step.
+    // On the way back from an offer the stepper stands past its last step.
     if (!this.step()) await lastValueFrom(this.stepper.goToPreviousStep());
     this.attempts$.next(undefined);
   }

@@ -57,7 +57,7 @@ export class ShiftFaults {
     shareReplay({ bufferSize: 1, refCount: true }),
   );
   protected readonly found = toSignal(this.found$, { initialValue: [] });
-  /** Whoever has found a fault has them already. */
+  /** Only for the words of a fault: without one they need no request. */
   private readonly limits = toSignal(
     this.found$.pipe(
       filter((found) => found.length > 0),

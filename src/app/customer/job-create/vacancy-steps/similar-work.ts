@@ -24,7 +24,7 @@ export class SimilarWork {
   private readonly draft = inject(JobDraft);
   private readonly modals = inject(BrxModalService);
 
-  /** Whoever looks for freelancers for the same work has to say that this is another job. The job remembers it. */
+  /** Asks whether this is another job than one for the same work that is open. The job remembers the answer. */
   async acknowledge(displayDate: string): Promise<boolean> {
     const job = this.draft.job();
     const work = job.functionname || job.functionName();

@@ -52,7 +52,7 @@ export class StepperService {
     return this.place$$.value;
   }
 
-  /** Goes on if this step and the next one agree, once somebody listens. Whoever has left it meanwhile stays there. */
+  /** Goes on if this step and the next one agree, and this one is still open then. Starts when subscribed to. */
   goToNextStep(): Observable<boolean> {
     return defer(() => {
       const { place } = this;

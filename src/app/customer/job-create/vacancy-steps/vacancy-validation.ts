@@ -55,7 +55,7 @@ export class VacancyValidation {
     if (!this.freelanceJob.isActive) throw new Error('Validation for this job not implemented yet');
     const { place } = this.stepper;
     const given = await this.ask();
-    // Whoever has left meanwhile is asked nothing more.
+    // The step was left meanwhile: a question would stand over another one.
     if (place !== this.stepper.place) return false;
     const answer = await this.handleSimilarWork(given);
     if (!answer.isValid && answer.validationMessages.length) throw new Refusal([...answer.validationMessages]);

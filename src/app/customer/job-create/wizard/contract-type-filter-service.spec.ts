@@ -10,7 +10,7 @@ const yes = { hasIntention: true, contractReady: true, profileComplete: true };
 const no = { ...yes, contractReady: false };
 
 it.each([
-  ['whoever can only freelance', [{ interim: yes, freelance: yes }, { interim: no, freelance: yes }], 'Freelance', false], // prettier-ignore
+  ['somebody who can only freelance', [{ interim: yes, freelance: yes }, { interim: no, freelance: yes }], 'Freelance', false], // prettier-ignore
   ['people who can do both', [{ interim: yes, freelance: yes }], 'Interim', true],
   ['somebody who can do neither', [{ interim: no, freelance: null }], undefined, false],
   ['nobody', [], 'Interim', true],

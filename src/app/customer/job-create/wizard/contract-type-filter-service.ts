@@ -54,7 +54,7 @@ export class ContractTypeFilterService {
     this.show$$.next(!this.ofPeople);
   }
 
-  /** Whoever may work in one way only decides for all. */
+  /** One job has one kind of contract: a person who can only work in one way decides for all. */
   async setFilterForCandidate(candidateIds: readonly number[]): Promise<void> {
     if (!candidateIds.length) return;
     const statuses = await firstValueFrom(this.profileService.getProfileStatusses(candidateIds));

@@ -39,7 +39,7 @@ export class JobHours {
     return this.app.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
   }
 
-  /** What a shift that exists is held to, in the words of shifts. */
+  /** The same limits, under the names that shifts have for them. */
   getShiftLimits(): Pick<JobShift, 'minbreak' | 'minshift' | 'mincombinedshift'> {
     const { minBreak: minbreak, minShift: minshift, minCombinedShift: mincombinedshift } = this.limits();
     return { minbreak, minshift, mincombinedshift };
@@ -116,7 +116,7 @@ export class JobHours {
     this.draft.change((job) => (job.shifts = job.shifts.map((shift) => ({ ...shift, editshiftblockhours }))));
   }
 
-  /** More people were chosen than there are places. Changes the shifts for whoever needs all of them. */
+  /** More people were chosen than there are places. Gives the shifts a place for each, if the customer wants it. */
   morePeopleThenPositionAlert(shifts: readonly JobShift[]): Promise<void> {
     return this.compareWithPlaces(shifts, {
       message: 'fcfs.helpmoreposition.message',

@@ -32,7 +32,7 @@ export class JobOffers {
     return this.steps.open();
   }
 
-  /** Of freelancers it is their contracts that go on. */
+  /** Freelancers have no job that goes on: `isFixedFreelanceProlong` extends their contracts. */
   async goProlongJob(
     jobId: number,
     candidates: Candidate | readonly Candidate[],

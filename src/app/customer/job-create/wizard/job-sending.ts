@@ -47,7 +47,7 @@ export class JobSending {
     if (this.draft.favoriteSelected() || this.draft.job().id > 0) return of(false);
     return combineLatest([
       this.featureService.isFeatureEnabled('autobackup'),
-      // Some countries have none: without a value, nobody would get an answer here.
+      // Where a country has no settings the request ends without a value, and `combineLatest` would, too.
       this.contractSettings.getCustomerContractSettings().pipe(defaultIfEmpty(undefined)),
     ]).pipe(map(([isEnabled, settings]) => !!isEnabled && !!settings && !settings.autoBackup?.shouldShowPromoPage));
   }
@@ -110,7 +110,7 @@ export class JobSending {
     return sent;
   }
 
-  /** Whoever accepts at once answers no questions. */
+  /** The criteria are questions to applicants, and an instant contract has none. */
   sanitizeCandidateCriteria(): void {
     if (!this.draft.job().isInstantContract) this.draft.change((job) => (job.candidatecriteria = undefined));
   }

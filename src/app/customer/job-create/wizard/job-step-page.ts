@@ -21,12 +21,12 @@ export abstract class JobStepPage extends BasePage {
     return true;
   }
 
-  /** Whoever has left while an answer was awaited is asked nothing more. */
+  /** To look at after each wait: on a page that is gone, the next question would stand over another screen. */
   isHere(): boolean {
     return this.element.isConnected;
   }
 
-  /** Questions and checks that take a while. Whoever leaves meanwhile is not led on. */
+  /** Questions and checks that take a while. `goNext` only follows if the page is still open then. */
   mayGoNext(): Promise<boolean> {
     return Promise.resolve(true);
   }

@@ -84,7 +84,7 @@ export class JobSteps {
   /** The page with which the wizard began, then those with which it began anew from inside. Back ends at the last. */
   private beginnings: readonly JobPage[] = [];
   private page?: JobPage;
-  /** Something is filled in: whoever leaves is asked. */
+  /** Something is filled in, which leaving would lose: ask first. */
   private hasInput = false;
   private change?: Change;
 
@@ -136,7 +136,7 @@ export class JobSteps {
   }
 
   private componentOf(page: JobPage): Type<unknown> {
-    if (!this.screens) throw new Error('Whoever opens the wizard has to give its pages.');
+    if (!this.screens) throw new Error('The wizard has no pages: set `screens` before it opens.');
     return this.screens.pages[page];
   }
 
@@ -239,7 +239,7 @@ export class JobSteps {
   private async leaveBeginning(): Promise<void> {
     this.beginnings = this.beginnings.slice(0, -1);
     const page = this.beginnings.at(-1);
-    // The choice of an earlier job has brought its own.
+    // An earlier job that was chosen has set the kind of contract: it goes with the job.
     if (page) this.contractTypeFilter.resetToPeople();
     if (page) return this.showBeginning(page, {}, 'back');
     this.contractTypeFilter.resetFilter();
@@ -265,7 +265,7 @@ export class JobSteps {
     });
   }
 
-  /** At the end of a new job: not all shall hear of it. */
+  /** At the end of a new job: only some people are invited, and chosen here. */
   async goSelectFavorites(): Promise<void> {
     this.draft.set({ currentStepVal: this.draft.currentStepVal() + 1 });
     await this.nav?.push(this.componentOf(JobPage.chooseFavorite), {});

@@ -82,7 +82,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     });
   }
 
-  /** Whoever has got theirs leaves the list: another press reaches only the others. */
+  /** Each offer is a request of its own. Those that went out leave the list, or another press would repeat them. */
   private async sendOffers(): Promise<void> {
     const people = this.people();
     const answers = await Promise.allSettled(people.map((one) => this.sendOnce(one)));

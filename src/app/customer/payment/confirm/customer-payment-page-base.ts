@@ -119,7 +119,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     this.clearCard();
   }
 
-  /** Nobody finds it on a screen that waits in the background, where nothing is drawn any more by itself. */
+  /** A page in the background stays in the document, with its fields, and is not drawn anew by itself. */
   private clearCard(): void {
     this.cardForm.reset();
     this.view.detectChanges();

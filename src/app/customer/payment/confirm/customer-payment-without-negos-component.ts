@@ -89,7 +89,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     return negotiations.length ? [{ id: Math.max(...negotiations), negotiations }] : [];
   }
 
-  /** Whoever can't have the offer leaves it, so that the next press reaches the others. */
+  /** One person who can't have the offer stops it for all: without them the next press reaches the others. */
   protected override async refused(refusal: Refusal): Promise<void> {
     const { alert, candidates } = this.refusals.explain(refusal, this.people());
     const others = this.shifts().filter(({ candid }) => !candidates.includes(candid));

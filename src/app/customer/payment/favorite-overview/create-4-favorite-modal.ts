@@ -87,7 +87,7 @@ export class Create4FavoriteModal extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.given || (!this.isOfferWithNegos && !this.draft.job().shifts.length)) return this.backToOpener();
-    // The choice of shifts stays for whoever comes back.
+    // On the way back from the last page the choice of shifts stays.
     if (this.loaded()) return;
     const shifts = this.isOfferWithNegos ? await this.ctrl.getShiftsDetail(this.given.id) : this.createShifts();
     this.favorites.set(toPeople(shifts.map((shift) => ({ ...shift, selected: true, chosen: true }))));

@@ -4,7 +4,7 @@ import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/
 import { OverviewSection } from '../overview-section';
 import type { JobCreateOverviewViewModel } from '../vacancy-overview';
 
-/** Whether whoever accepts has a contract at once. */
+/** Whether people who accept the job have a contract at once. */
 @Component({
   selector: 'brx-job-create-overview-contract-settings',
   imports: [InfoTileComponent, OverviewSection, TranslatePipe],

@@ -5,7 +5,7 @@ import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { OverviewSection } from '../overview-section';
 
-/** For customers who hire in both ways. */
+/** Whether a vacancy is for temps or for freelancers. Only customers who hire both need to read it. */
 @Component({
   selector: 'brx-job-create-overview-contract-type',
   imports: [OverviewSection, Pill, Row, TranslatePipe],

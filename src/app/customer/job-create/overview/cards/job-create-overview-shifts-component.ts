@@ -40,7 +40,7 @@ import { OverviewSection } from '../overview-section';
 export class JobCreateOverviewShiftsComponent {
   readonly shifts = input.required<NonNullable<FixedJobState['shifts']>>();
   readonly mustAcceptAllDays = input(false);
-  /** Then there are as many people as were chosen. */
+  /** An offer needs no number of people: they were chosen. */
   readonly isOffer = input(false);
   readonly edit = output<StepperStepName>();
 

@@ -74,7 +74,7 @@ export class MealVoucherFields {
     this.changed.emit({ [this.fields().isOn]: !this.isOn() });
   }
 
-  /** Whoever only looks into a field changes nothing. */
+  /** Leaving a field writes its amount anew, in another form: only another amount is a change. */
   protected enter(name: keyof Customer, amount: number): void {
     if (readAmount(this.customer()[name]) !== amount) this.changed.emit({ [name]: amount });
   }
