@@ -140,6 +140,30 @@ test('a freelancer who has applied for one day can still apply for the other', a
   await expect.poll(() => [first.status, second.status]).toEqual(['I', 'I']);
 });
 
+test('a day that a freelancer has taken out stays out when the first try fails', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [first, second] = world.jobs
+    .ofCandidate(world.candidate(1004))
+    .filter(({ job }) => job.contract === 'Freelance' && job.shifts.length === 2);
+  const input = { type: 'fixedFreelance', jobId: first.job.id, inviteId: first.id };
+  await open(page, sandbox, input, 'Hugo Moreau');
+  await page.getByRole('tab', { name: 'Créneaux' }).click();
+  await page.getByRole('checkbox').last().uncheck();
+  const apply = async () => {
+    await page.locator('brx-job-detail').getByRole('button', { name: 'Ça m’intéresse' }).click();
+    await answer(page, 'Montrer ton intérêt');
+  };
+  sandbox.disturb('candidateFixedFreelanceInvitesFRApply', { status: 500 });
+  await apply();
+  const rating = page.locator('brx-function-rating-flow-modal');
+  await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
+  await rating.getByRole('button', { name: 'Ça m’intéresse' }).click();
+  await answer(page, 'OK');
+  await apply();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect([first.status, second.status]).toEqual(['I', undefined]);
+});
+
 test('a freelancer finds an application for one of two days again, and takes it back', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const [first, second] = world.jobs

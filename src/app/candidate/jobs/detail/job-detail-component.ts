@@ -223,8 +223,7 @@ export class JobDetailComponent extends BasePage {
       return;
     }
     this.ctrl.jobDetails = job;
-    opened.strategy.deSelectedShiftIds.set([]);
-    opened.strategy.jobDetails.set(job);
+    opened.strategy.show(job);
     this.userFollowsCustomer.set(followed.includes(job.customer));
     this.isVacancyAsAnOffer.set(Boolean(await quietly(this.answers.isVacancyAsAnOffer(job))));
   }

@@ -111,6 +111,14 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   /** Where it differs from the temporary jobs. */
   declineOffer?(id: number): Promise<unknown>;
 
+  /** Also when it is read anew, after trouble or news: a day that was taken out stays out. */
+  show(job: CandidateJobDetails): void {
+    const days = daysOf(job).map(({ id }) => id);
+    // The only one left can't be chosen.
+    this.deSelectedShiftIds.update((ids) => (days.length > 1 ? ids.filter((id) => days.includes(id)) : []));
+    this.jobDetails.set(job);
+  }
+
   selectShift(id: number): void {
     this.deSelectedShiftIds.update((ids) => ids.filter((one) => one !== id));
   }
