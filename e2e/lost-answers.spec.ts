@@ -631,6 +631,25 @@ for (const change of changes)
     expect(line.carriedOut).toBe(1);
   });
 
+test('another reason than the one that has arrived is not told as sent', async ({ stage, sandbox }) => {
+  const { page } = stage;
+  await stage.open(sandbox, {
+    name: 'a day without work',
+    ...julien,
+    at: 'customer/timesheet/list',
+    given: (fresh) => confirmDay(fresh.world, workedDays(fresh)[0]),
+    tap: [/Hugo Moreau/, /an diesem Tag/, 'Nicht gekommen'],
+    shows: /./,
+  });
+  const line = await loseLine(page, sandbox, 'notworked');
+  await stage.press('Einspruch senden');
+  await answer(page);
+  line.isUp = true;
+  await stage.press('Wir haben es so abgesprochen');
+  await stage.press('Einspruch senden');
+  await expect(page.getByRole('alertdialog')).toContainText('ohne Ihre letzten Änderungen');
+});
+
 test.afterEach(({ stage }) => stage.page.unrouteAll());
 
 /** The next request of a kind arrives. Then nothing gets through, neither its answer nor other requests. */

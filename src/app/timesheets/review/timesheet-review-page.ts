@@ -57,10 +57,11 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
 
   /** The answer to a day counts once: from then on the day no longer waits for it. */
   protected answer(day: number, send: () => Observable<unknown>, isOpen$: Observable<boolean>): Promise<unknown> {
-    const { candidateDidWork, dayOverview, discountIds, expenses, tip } = this.bucket;
+    const { candidateDidNotWorkDetails, candidateDidWork, dayOverview, discountIds, expenses, tip } = this.bucket;
+    const hasWorked = candidateDidWork() || candidateDidNotWorkDetails();
     return this.once.create({
       content: ['timesheet', day],
-      details: [candidateDidWork(), dayOverview(), discountIds(), expenses(), tip()],
+      details: [hasWorked, dayOverview(), discountIds(), expenses(), tip()],
       send,
       find: async () => ((await firstValueFrom(isOpen$)) ? [] : [{ id: day }]),
     });
