@@ -208,6 +208,8 @@ test('a freelancer says whether a day may be called off, from each screen that h
   await expect.poll(() => day.status).toBe(NegoStatus.Accepted);
 
   askToCancel(world, [day], 'Pluie');
+  // The home asks what is left to do before it knows for whom.
+  sandbox.disturb('candidate/get', { delay: 1000, always: true });
   await page.goto('/candidate/home');
   await page.getByRole('button', { name: 'Un créneau peut-il être annulé ?' }).click();
   await page.getByRole('button', { name: 'Accepter' }).click();

@@ -5,6 +5,8 @@ import type { ApiCancelRequest } from '#api/core/models/contracts';
 import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
+import { isDefined } from '#core/common/values/values';
+import { quietly } from '#core/errors/quietly';
 import { Once } from '#core/transport/once';
 import { SharedCustomerFreelanceContractsService } from './shared-customer-freelance-contracts-service';
 
@@ -43,19 +45,18 @@ export class CandidateCancelRequestService {
     );
   }
 
+  /** A day that can't be read must not hide the others. */
   async getDays(): Promise<DayToCancel[]> {
-    const days = (await this.getPending()).flatMap(({ id, contractId, contractDayIds }) =>
-      contractDayIds.map((contractDayId) => ({ cancelRequestId: id, contractId, contractDayId })),
+    const requests = await this.getPending();
+    const days = requests.flatMap((request) => request.contractDayIds.map((id) => quietly(this.readDay(request, id))));
+    return (await Promise.all(days)).filter(isDefined);
+  }
+
+  private async readDay({ id, contractId }: ApiCancelRequest, contractDayId: number): Promise<DayToCancel> {
+    const { customerId, subfunctionId, day } = await firstValueFrom(
+      this.contracts.getFixedFreelanceContractDayAsCandidate(this.activeUser.id, contractId, contractDayId),
     );
-    return Promise.all(
-      days.map(async (one) => {
-        const { id } = this.activeUser;
-        const { customerId, subfunctionId, day } = await firstValueFrom(
-          this.contracts.getFixedFreelanceContractDayAsCandidate(id, one.contractId, one.contractDayId),
-        );
-        return { ...one, customerId, subfunctionId, at: day.at.toISOString() };
-      }),
-    );
+    return { cancelRequestId: id, contractId, contractDayId, customerId, subfunctionId, at: day.at.toISOString() };
   }
 
   /** The day falls away, or stays as it was agreed. */

@@ -115,7 +115,6 @@ export class CandJobService extends BrxService {
     return Promise.all([
       this.ask<CandidateTodos>(CandJobRequests.Todolist),
       this.openAutoBackups.getTodos(candidateId),
-      quietly(this.cancelRequests.getDays()),
     ]);
   }
 
@@ -123,7 +122,11 @@ export class CandJobService extends BrxService {
     const { early } = this;
     this.early = undefined;
     const isFresh = early && early.candidateId === candidateId && early.until > Date.now();
-    const [answer, autoBackups, daysToCancel] = await (isFresh ? early.answers : this.askTodos(candidateId));
+    const [[answer, autoBackups], daysToCancel] = await Promise.all([
+      isFresh ? early.answers : this.askTodos(candidateId),
+      // Not ahead: it takes the person's country.
+      quietly(this.cancelRequests.getDays()),
+    ]);
     const todos = succeed(answer);
     const { badge, chatBadge } = todos;
     this.events.publish(AppEvent.canTodoNewCount, { badge, chatBadge });
