@@ -1,7 +1,6 @@
-import type { DateValue } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
-import type { TodoContext } from '#shared/frame/todo/todo-list-base';
+import { factsWithDays, type TodoContext } from '#shared/frame/todo/todo-list-base';
 import type { TodoRow } from '#shared/frame/todo/todo-rows';
 import { toTimeOfDay } from '#shared/formats/time-pipe';
 import { joinFacts } from '#shared/formats/join-facts';
@@ -24,9 +23,7 @@ export function candidateTodoRows(
   const { combine, features, formats, translate: t, doors } = context;
   const say = (...parts: readonly (string | undefined)[]) => parts.filter(Boolean).join(' ');
   const day = (date: Date | string) => formats.date(date, 'short');
-  const on = (subject: string | undefined, date: string) => joinFacts(subject, day(date));
-  const during = (subject: string | undefined, start: DateValue, end: DateValue) =>
-    joinFacts(subject, formats.period(start, end));
+  const on = factsWithDays(context);
   const at = (job: { readonly subfunctionname: string; readonly commercialname: string }) =>
     say(job.subfunctionname, t('general.for'), job.commercialname);
 
@@ -49,14 +46,14 @@ export function candidateTodoRows(
       id: item.negotiation,
       title: t(title, { company: item.customername }),
       text: item.job
-        ? joinFacts(during(item.job.name, item.job.from, item.job.to), answerBy(item.job.answerBy))
+        ? joinFacts(on(item.job.name, item.job.from, item.job.to), answerBy(item.job.answerBy))
         : t(item.isMultishift ? 'home.todo.offer.multishift' : 'home.todo.offer'),
       open: () => doors.goToNegotiation(item.negotiation),
     });
   const blanketOffer = (item: Item<'directBlanketOffersToDo' | 'nonDirectBlanketOffersToDo'>) => ({
     id: item.blanketContractId,
     title: t('home.AcceptOfferOf', { company: item.company }),
-    text: during(item.subfunctionName, item.fromDate, item.toDate),
+    text: on(item.subfunctionName, item.fromDate, item.toDate),
     open: () => doors.goToBlanketOffer(item.blanketContractId),
   });
   const shiftChange = (title: string, deleting: boolean) => (item: Item<'editshiftToDo' | 'cancelshiftsToDo'>) => ({
@@ -203,7 +200,7 @@ export function candidateTodoRows(
     ...kind('fixedFreelanceOfferToDo', offered, (item) => ({
       id: item.contractId,
       title: t('home.AcceptOfferOf', { company: item.commercialName ?? item.customerName ?? '' }),
-      text: during(item.functionName, item.startDate, item.endDate),
+      text: on(item.functionName, item.startDate, item.endDate),
       open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
     })),
     ...kind(

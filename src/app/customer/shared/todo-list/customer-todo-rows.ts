@@ -2,7 +2,7 @@ import { joinName } from '#core/common/identity/join-name';
 import { sum } from '#core/common/values/values';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerTodoType, type CustomerTodoCollection } from '#domain/jobs/customer-todos';
-import type { TodoContext } from '#shared/frame/todo/todo-list-base';
+import { factsWithDays, type TodoContext } from '#shared/frame/todo/todo-list-base';
 import type { TodoRow } from '#shared/frame/todo/todo-rows';
 import { joinFacts } from '#shared/formats/join-facts';
 import type { CustomerTodoDoors } from './customer-todo-doors';
@@ -30,8 +30,7 @@ export function customerTodoRows(
     const text = parts.map(String).filter(Boolean).join(' ');
     return text.charAt(0).toUpperCase() + text.slice(1);
   };
-  const on = (subject: string, date: string) => joinFacts(subject, formats.date(date, 'short'));
-  const during = (subject: string, start: string, end: string) => joinFacts(subject, formats.period(start, end));
+  const on = factsWithDays(context);
   const nameOf = ({ candidatecallingname, candidatefirstname }: Worker) =>
     (features['showcallingname'] && candidatecallingname) || candidatefirstname;
 
@@ -129,7 +128,7 @@ export function customerTodoRows(
       { icon: 'user-plus', tone: 'success' },
       (item) => ({
         title: applied(item.interested, item.jobtype === JobType.Jobday),
-        text: during(item.function, item.startdate, item.enddate),
+        text: on(item.function, item.startdate, item.enddate),
         open: () => ctrl.goToShiftCandidates(item.job),
       }),
       allApplied('interested', 'home.todo.interested.short'),
@@ -139,7 +138,7 @@ export function customerTodoRows(
       { icon: 'user-plus', tone: 'success' },
       (item) => ({
         title: applied(item.interested),
-        text: during(
+        text: on(
           joinFacts((item as { subfunctionName?: string }).subfunctionName, t('tk.freelance')),
           item.from,
           item.to,
@@ -153,7 +152,7 @@ export function customerTodoRows(
       { icon: 'user-plus', tone: 'success' },
       (item) => ({
         title: applied(1),
-        text: during(item.subfunctionName, item.fromDate, item.toDate),
+        text: on(item.subfunctionName, item.fromDate, item.toDate),
         open: () => doors.goToBlanketJobCandidates(item),
       }),
       allApplied('blanketVacancyInterested', 'home.todo.interested.long'),

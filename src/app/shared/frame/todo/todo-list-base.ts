@@ -2,8 +2,10 @@ import { computed, Directive, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { startWith, switchMap, type Observable } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
+import type { DateValue } from '#core/common/dates/dates';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
 import type { TodoRow } from './todo-rows';
 
 export interface TodoContext<Doors> {
@@ -14,6 +16,12 @@ export interface TodoContext<Doors> {
   readonly formats: Pick<Formats, 'date' | 'period'>;
   readonly doors: Doors;
 }
+
+/** What it is about and when: "Barista · Thu 24 Dec", "Barista · Thu 24 – Sat 26 Dec". */
+export const factsWithDays =
+  ({ formats }: TodoContext<unknown>) =>
+  (subject: string | undefined, from: DateValue, to?: DateValue): string =>
+    joinFacts(subject, formats.period(from, to));
 
 /** Things to do, a row each. A tap leads to where it is settled. */
 @Directive()

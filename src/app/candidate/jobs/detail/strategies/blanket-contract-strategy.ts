@@ -7,7 +7,7 @@ import type { Next } from '../next';
 import { headerOfRegularWork } from './blanket-job-details';
 import { BlanketStrategy } from './blanket-strategy';
 import { stateLines } from './job-header';
-import { actionsOf } from './job-tabs';
+import { offerActionsOf } from './job-tabs';
 import type { JobDetailActionsViewModel, JobHeaderViewModel } from './job-view-models';
 
 const statuses: Readonly<Record<string, NegoStatus | undefined>> = {
@@ -50,7 +50,6 @@ export class BlanketContractStrategy extends BlanketStrategy {
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = job.status === NegoStatus.Offered;
-    return { ...actionsOf(job), acceptOffer: { isAvailable, transKey: 'jobdetail.acceptoffer' } };
+    return offerActionsOf(job);
   }
 }

@@ -6,7 +6,7 @@ import { CandidateBlanketVacancyService } from '#domain/vacancies/candidate-blan
 import { headerOfRegularWork } from './blanket-job-details';
 import { BlanketStrategy } from './blanket-strategy';
 import { stateLines } from './job-header';
-import { actionsOf, showInterestKey } from './job-tabs';
+import { inviteActionsOf } from './job-tabs';
 import type { JobDetailActionsViewModel, JobHeaderViewModel } from './job-view-models';
 
 const statuses: Readonly<Record<string, NegoStatus | undefined>> = {
@@ -59,11 +59,6 @@ export class BlanketVacancyStrategy extends BlanketStrategy {
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = !job.status;
-    return {
-      ...actionsOf(job),
-      interested: { isAvailable, transKey: showInterestKey(false) },
-      notInterested: { isAvailable },
-    };
+    return inviteActionsOf(job);
   }
 }

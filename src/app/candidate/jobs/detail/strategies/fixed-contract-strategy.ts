@@ -12,7 +12,7 @@ import { mapInviteReasonLetter } from './invite-reason';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { answerByOf, headerOf, stateLines } from './job-header';
 import { getJobKindFlags } from './job-kind';
-import { actionsOf, shiftsTabOf } from './job-tabs';
+import { offerActionsOf, shiftsTabOf } from './job-tabs';
 import type {
   EmploymentTabViewModel,
   JobDetailActionsViewModel,
@@ -25,7 +25,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   readonly type = 'fixedContract';
   private readonly vacancyService = inject(FixedVacancyService);
 
-  /** Whoever has rated a day before the company confirmed it sees here what became of the hours. */
+  /** The job holds the confirmed hours only. The clocked ones, to compare them, come with the shift. */
   async getDetails(negoId: number): Promise<CandidateJobDetails | null> {
     const job = await this.jobDetailCtrl.getJobDetails(negoId, 'nego');
     if (job?.hirestatus !== HireStatus.ConfirmedByCandidate) return job;
@@ -82,7 +82,6 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = job.status === NegoStatus.Offered;
-    return { ...actionsOf(job), acceptOffer: { isAvailable, transKey: 'jobdetail.acceptoffer' } };
+    return offerActionsOf(job);
   }
 }

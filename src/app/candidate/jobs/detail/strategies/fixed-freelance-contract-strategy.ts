@@ -14,7 +14,7 @@ import type { Next } from '../next';
 import { mapFreelanceContractToJobDetails, readAround } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { answerByOf, headerOf, stateLines } from './job-header';
-import { actionsOf, customerTabOf, shiftsTabOf } from './job-tabs';
+import { customerTabOf, offerActionsOf, shiftsTabOf } from './job-tabs';
 import type {
   CustomerTabViewModel,
   JobDetailActionsViewModel,
@@ -102,7 +102,6 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = job.status === NegoStatus.Offered;
-    return { ...actionsOf(job), acceptOffer: { isAvailable, transKey: 'jobdetail.acceptoffer' } };
+    return offerActionsOf(job);
   }
 }

@@ -11,7 +11,7 @@ import type { MissingRequirement } from '#shared/account/missing-information/can
 import { mapFreelanceVacancyToJobDetails, readAround } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf, stateLines } from './job-header';
-import { actionsOf, customerTabOf, shiftsTabOf, showInterestKey } from './job-tabs';
+import { customerTabOf, inviteActionsOf, shiftsTabOf } from './job-tabs';
 import type {
   CustomerTabViewModel,
   JobDetailActionsViewModel,
@@ -121,11 +121,6 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = this.isInvite(job);
-    return {
-      ...actionsOf(job),
-      interested: { isAvailable, transKey: showInterestKey(false) },
-      notInterested: { isAvailable },
-    };
+    return inviteActionsOf(job, this.isInvite(job));
   }
 }

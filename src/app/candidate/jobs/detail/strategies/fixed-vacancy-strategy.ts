@@ -7,8 +7,7 @@ import type { MissingRequirement } from '#shared/account/missing-information/can
 import { crowdOf } from './crowd';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf } from './job-header';
-import { getJobKindFlags } from './job-kind';
-import { actionsOf, shiftsTabOf, showInterestKey } from './job-tabs';
+import { inviteActionsOf, shiftsTabOf } from './job-tabs';
 import type { JobDetailActionsViewModel, JobHeaderViewModel, ShiftsTabViewModel } from './job-view-models';
 
 /** Temporary work that the candidate is invited to and has not answered. */
@@ -43,12 +42,6 @@ export class FixedVacancyStrategy extends JobDetailsStrategy {
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = !job.status;
-    const { isJobDay } = getJobKindFlags(job);
-    return {
-      ...actionsOf(job),
-      interested: { isAvailable, transKey: showInterestKey(isJobDay) },
-      notInterested: { isAvailable },
-    };
+    return inviteActionsOf(job);
   }
 }

@@ -139,5 +139,14 @@ export function actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
   };
 }
 
-export const showInterestKey = (isJobDay: boolean) =>
-  isJobDay ? 'jobdetail.showinterest.jobday' : 'jobdetail.showinterest';
+/** For an invite: the candidate says whether the job is of interest. */
+export function inviteActionsOf(job: CandidateJobDetails, isAvailable = !job.status): JobDetailActionsViewModel {
+  const transKey = getJobKindFlags(job).isJobDay ? 'jobdetail.showinterest.jobday' : 'jobdetail.showinterest';
+  return { ...actionsOf(job), interested: { isAvailable, transKey }, notInterested: { isAvailable } };
+}
+
+/** For an offer, which becomes a contract with the candidate's yes. */
+export function offerActionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
+  const isAvailable = job.status === NegoStatus.Offered;
+  return { ...actionsOf(job), acceptOffer: { isAvailable, transKey: 'jobdetail.acceptoffer' } };
+}
