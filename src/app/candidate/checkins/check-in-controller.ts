@@ -17,7 +17,7 @@ export class CheckInController extends BaseController {
   private readonly jobs = inject(CandJobService);
   private readonly trouble = inject(Trouble);
 
-  /** Whoever has nothing to register is told so, and stays where they are. */
+  /** Opens no screen when there is nothing to register, but says so. */
   async goPossibilities(tagId?: string): Promise<void> {
     try {
       const data = succeed(await this.getPossibilities(tagId));

@@ -91,7 +91,7 @@ export class CheckinPossibilitiesPage extends BasePage {
     const now = this.hire()?.currentTimestamp ?? 0;
     return !this.allowedOptions()?.canStartJob && (now < this.plan().start || now > this.plan().stop);
   });
-  /** Whoever came early is paid from the agreed start. */
+  /** An early arrival is named apart: pay begins at the agreed start. */
   protected readonly beginning = computed(() => {
     const first = this.hire()?.checkins.at(0)?.time ?? 0;
     const { start } = this.plan();
@@ -102,7 +102,7 @@ export class CheckinPossibilitiesPage extends BasePage {
       : [say('checkin.startedAt', first)];
   });
 
-  /** The answer that opened the screen is fresh. Whoever comes back later sees what has changed. */
+  /** The answer that opened the screen is fresh. Later ones have to be asked for. */
   protected override async brxGetData(): Promise<void> {
     if (!this.loaded() && this.input?.data) return this.show(this.input.data);
     try {

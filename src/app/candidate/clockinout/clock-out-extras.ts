@@ -67,7 +67,6 @@ export class ClockOutExtras {
   });
   protected readonly extras = computed(() => extrasFor(this.shift().flags));
 
-  /** Whoever chooses nothing has no type. */
   async openSelecterMobility(): Promise<void> {
     const list = (['N', 'D'] as const).map((value) => ({ value, name: this.texts.translate(`mobilitytype.${value}`) }));
     const title = this.texts.translate('ShiftManage.mobilitytype');

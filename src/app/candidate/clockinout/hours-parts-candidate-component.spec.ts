@@ -5,7 +5,7 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
 import { HoursPartsCandidateComponent } from './hours-parts-candidate-component';
 
-it('begins a night after midnight for whoever came late', async () => {
+it('begins a night after midnight for a candidate who came late', async () => {
   TestBed.configureTestingModule({
     providers: [provideTranslateService(), { provide: BrxModalService, useValue: {} }],
   });

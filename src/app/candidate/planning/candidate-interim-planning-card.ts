@@ -71,7 +71,7 @@ export class CandidateInterimPlanningCard {
     const { at, parts } = this.planningCardInformation();
     return this.lacksHours() && !this.features['clockinout'] && shiftStarted({ at, parts: [...parts] });
   });
-  /** Whoever forgot to clock in finds here who says how long they worked. */
+  /** Hours that the candidate can't give any more come from the company. */
   private readonly state = computed((): JobCardFacts['state'] => {
     if (this.isAbsent()) return { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' };
     if (!this.lacksHours() || this.canGiveHours()) return undefined;

@@ -138,7 +138,7 @@ export class CandidatePlanningPage extends BasePage {
     return super.ionViewWillEnter();
   }
 
-  /** Reads the week on show. Whoever comes back from a job sees what has changed there. */
+  /** Reads the week on show, also on the way back from a job, which may have changed. */
   protected override async brxGetData(): Promise<void> {
     const day = this.date();
     void this.getCalendarMarks(day);

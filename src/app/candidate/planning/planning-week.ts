@@ -43,7 +43,7 @@ export class PlanningWeekReader {
     const sunday = addDays(monday, 6);
     const [cancelRequests = [], meetings, components] = await Promise.all([
       quietly(this.cancelRequests.getPending()),
-      // Whoever can't see their interviews still sees their work.
+      // Without interviews the week still shows the work.
       quietly(this.meetings.getMeetingsByDate(monday, sunday).then(succeed)),
       firstValueFrom(this.contracts.getUnifiedCandidateContracts(candidateId, monday, sunday)),
     ]);

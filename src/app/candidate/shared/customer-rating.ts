@@ -16,7 +16,7 @@ export function avgRating({ score1, score2, score3, score4, score5 }: CustomerSc
   return averageStars([score1, score2, score3, score4, score5]);
 }
 
-/** Whoever gives that many stars may want to come back. */
+/** With this average, the company can be followed. */
 const liked = 4;
 
 /** What candidates think of a company that they have worked for. */

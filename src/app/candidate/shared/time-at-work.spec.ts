@@ -56,6 +56,6 @@ it.each([
   { name: 'during the break', parts: [early, late], now: 750, expected: [{ start: 480, stop: 750 }] },
   { name: 'after the break', parts: [late, early], now: 900, expected: [early, { start: 780, stop: 900 }] },
   { name: 'before the start', parts: [early], now: 470, expected: [early] },
-])('proposes the hours of whoever leaves $name', ({ parts, now, expected }) =>
+])('proposes the hours of a candidate who leaves $name', ({ parts, now, expected }) =>
   expect(partsUntil(parts, now)).toEqual(expected),
 );

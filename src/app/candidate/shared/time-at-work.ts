@@ -29,7 +29,7 @@ export function shareEarned(shift: Pick<Worked, 'at' | 'parts'>, workedSeconds: 
   return planned > 0 ? Math.min(Math.max(workedSeconds / planned, 0), 1) : 0;
 }
 
-/** Whoever leaves now has worked until now. Parts that had yet to begin fall away. */
+/** The parts of a shift that ends now. Those that had yet to begin fall away; before the start, all stay. */
 export function partsUntil(parts: readonly ShiftPart[], now: number): ShiftPart[] {
   const begun = [...parts].sort((one, other) => one.start - other.start).filter(({ start }) => start < now);
   if (!begun.length) return [...parts];

@@ -20,7 +20,7 @@ export class CandidateRootGuard implements CanActivate {
     return isCandidate;
   }
 
-  /** Whoever was asked for a good word about a friend still finds the form after the login. */
+  /** The login forgets the address. The home opens the form for endorsing a friend by what is kept here. */
   private logIn(url: string): void {
     const friend = /^\/candidate\/referral\/(\d+)\/endorse/.exec(url)?.[1];
     if (friend) sessionStorage.setItem(SessionStorageKey.candidateIdToEndorse, friend);

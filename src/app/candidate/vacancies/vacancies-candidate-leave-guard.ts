@@ -7,7 +7,7 @@ import { VacanciesCandidateCarouselFacadeService } from './facades/vacancies-can
 /** An answer to a job leads over its shifts and documents. */
 const within = [CandidateRoutes.vacancies, 'candidate/jobs/'];
 
-/** Whoever leaves the vacancies begins anew the next time. It keeps nobody from leaving. */
+/** Resets the lists of vacancies when they are left for another part of the app. It keeps nobody from leaving. */
 @Injectable({ providedIn: 'root' })
 export class VacanciesCandidateLeaveGuard implements CanDeactivate<unknown> {
   private readonly vacanciesCandidateCalendarFacadeService = inject(VacanciesCandidateCalendarFacadeService);

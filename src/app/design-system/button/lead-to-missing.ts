@@ -27,7 +27,7 @@ const fieldOf = (place: Element): HTMLElement | null =>
     ? (place as HTMLElement)
     : (place.querySelector<HTMLElement>('[tabindex="0"]') ?? place.querySelector<HTMLElement>(fields));
 
-/** Brings whoever presses a button that is off to the first thing for which it waits, and marks it. */
+/** A press on a button that is off leads to the first thing for which it waits, and marks it. */
 export function leadToMissing(button: HTMLElement): void {
   const screen = button.closest('brx-screen, .ion-page');
   const find = (kind: string) =>

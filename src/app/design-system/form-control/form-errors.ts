@@ -4,7 +4,7 @@ import { Icon } from '../icon/icon';
 const fields = 'input, textarea, select, [role=combobox], button[aria-haspopup]';
 let created = 0;
 
-/** What is wrong with a field, under the field. Whoever comes back to the field hears it there, too. */
+/** What is wrong with a field, under the field. Screen readers read it with the field, too. */
 @Component({
   selector: 'tbx-form-errors',
   imports: [Icon],

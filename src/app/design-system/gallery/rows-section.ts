@@ -29,7 +29,7 @@ import { Specimen } from './specimen';
           <bxs-pill end small color="extra-warning">Angebot verschickt</bxs-pill>
         </bxs-row>
         <bxs-row name="Invoices" (open)="opened.set('invoices')"><bxs-icon start name="file-lines" /></bxs-row>
-        <bxs-row disabled name="Not yours to open">Ask whoever manages your team</bxs-row>
+        <bxs-row disabled name="Not yours to open">Ask the manager of your team</bxs-row>
         <bxs-row still name="Nothing behind it">It only tells</bxs-row>
       </div>
       <output>Opened: {{ opened() }}</output>

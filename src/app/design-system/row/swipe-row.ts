@@ -15,7 +15,7 @@ export interface SwipeAction {
 
 /**
  * What can be done with a row, behind it: a swipe to the right shows the action at the start, one to the left that at
- * the end. Whoever can't swipe finds both on the screen that the row opens.
+ * the end. The screen that the row opens has to offer both, too: not everybody can swipe.
  */
 @Component({
   selector: 'bxs-swipe-row',

@@ -104,7 +104,7 @@ export class BrxModalService {
       }),
     });
     this.stacks.set(modal, stack);
-    // Before it opens: whoever closes it at once gets an answer too.
+    // Before it opens: a modal that is closed at once would never answer.
     const outcome = modal.onDidDismiss<Result>();
     await modal.present();
     return outcome;

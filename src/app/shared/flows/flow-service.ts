@@ -54,7 +54,7 @@ export class FlowService {
     return true;
   }
 
-  /** Asks whoever leaves something half filled in, for screens outside a flow too. */
+  /** Asks before something half filled in is lost, for screens outside a flow, too. */
   async mayLoseInput(): Promise<boolean> {
     const { value } = await this.alerts.alertP({
       header: this.texts.translate('tk.flow.leave.title'),

@@ -42,7 +42,7 @@ export class SmsCodeVerifierComponent {
   readonly amountOfFields = input<4 | 5>(4);
   /** The whole code, or null while a digit is missing. */
   readonly changeCode = output<string | null>();
-  /** The last digit is there: time to check the code. Whoever corrects a whole one says when it is right. */
+  /** The last digit is there: time to check the code. Corrections of a whole code don't count: more may follow. */
   readonly filled = output<string>();
 
   private readonly fields = viewChildren<ElementRef<HTMLInputElement>>('field');
@@ -50,7 +50,7 @@ export class SmsCodeVerifierComponent {
   private digits: string[] = [];
 
   constructor() {
-    // Whoever has just asked for the code goes on here: the button for it is often gone.
+    // The button that asked for the code is often gone, and the focus with it.
     afterNextRender(() => {
       if (document.activeElement === document.body) this.fields()[0].nativeElement.focus();
     });

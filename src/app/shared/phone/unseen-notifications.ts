@@ -16,7 +16,7 @@ export class UnseenNotifications {
   private readonly platform = inject(BrxPlatformService);
   private asked = 0;
 
-  /** Of whoever is signed in. */
+  /** Of the person who is signed in. */
   count(): Signal<number | undefined> {
     return this.own();
   }

@@ -107,7 +107,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
     const expenses = this.bucket.expenses();
     if (worked && this.disputeId)
       return this.requests.disagreeWithDisputedTimesheet(this.timesheetId, this.disputeId, {
-        // Whoever insists on not having worked claims no hours.
+        // A day without work has no hours, even if some were entered before.
         slots: worked.hasWorked === false ? [] : worked.slots,
         answer: worked.remark?.trim() ?? '',
         expenses,

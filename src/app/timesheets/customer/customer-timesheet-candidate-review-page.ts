@@ -11,7 +11,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ReviewCandidateForm } from '#shared/people/reviews/review-candidate-form';
 import { TimesheetFormPage } from '../review/timesheet-form-page';
 
-/** Stars for whoever worked that day. They are stored at once, whatever becomes of the timesheet. */
+/** Stars for the candidate who worked that day. They are stored at once, whatever becomes of the timesheet. */
 @Component({
   selector: 'brx-customer-timesheet-candidate-review',
   imports: [Button, CandidateCard, ReviewCandidateForm, ScreenFrame, TranslatePipe],

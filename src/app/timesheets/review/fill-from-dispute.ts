@@ -5,8 +5,8 @@ import type { CandidateTimesheet, DayAccount, TimesheetDispute, TimesheetExpense
 export type Disputed = WithProfileDetail<CandidateTimesheet> & { readonly dispute: TimesheetDispute };
 
 /**
- * Opens a day that the customer remembers otherwise. To answer it, the customer's account stands there; whoever
- * disagrees goes on from their own, so that nobody sends the hours that they object to.
+ * Opens a day that the customer remembers otherwise. At first it holds the customer's account. A candidate who disagrees
+ * starts from their own, or the hours that they object to would go out as theirs.
  */
 export function fillFromDispute(bucket: SharedTimesheetBucketService, sheet: Disputed, disagrees: boolean): void {
   const { id, dispute, contract, slots, remark, worked: hasWorked, expenses, profileDetail } = sheet;

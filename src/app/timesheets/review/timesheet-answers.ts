@@ -84,7 +84,7 @@ function toWorkedDay(answer: Answer, unknownReason?: NotWorkedReason) {
   return {
     id,
     worked,
-    // Whoever declared none has worked as planned.
+    // No hours of its own: the day went as planned.
     slots: placeStops(slots ?? contract.day.slots),
     remark: remark ?? undefined,
     dispute: dispute ? toTimesheetDispute(dispute, unknownReason) : undefined,

@@ -80,7 +80,7 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
     if (!others?.length) return this.goRoot();
     const stack = this.brxRouter.getNavigationStack();
     if (stack.some(({ route }) => route === this.list)) return this.brxRouter.pop();
-    // Whoever comes from a notification goes on, too.
+    // A notification opens the review without the list below it.
     await this.brxRouter.setRootAbove([stack[0].route], this.list);
   }
 }

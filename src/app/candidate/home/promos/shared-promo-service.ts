@@ -16,7 +16,7 @@ export interface PromoCard extends Pick<ApiPromo, 'id' | 'name' | 'isActive' | '
   readonly background: unknown;
 }
 
-/** Promotions of the platform. Requests go to the country of whoever uses the app. */
+/** Promotions of the platform. All countries have them: requests go to the user's own. */
 @Injectable({ providedIn: 'root' })
 export class SharedPromoService {
   private readonly marketingAPI = inject(MarketingPromosBEApi);

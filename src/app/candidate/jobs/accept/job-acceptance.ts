@@ -149,7 +149,7 @@ export class JobAcceptance {
 
   private readonly openStrikeWebsite: Next = () => this.openUrlService.openUrl(this.ctrl._('strike.website.can.url'));
 
-  /** Whoever gets a pair from somebody else will have them on the day. */
+  /** A pair that somebody else provides counts, too. */
   private hasShoes({ shoeOwner }: PendingAcceptance): boolean {
     return Boolean(shoeOwner) || Boolean(this.ctrl.candidate.hasshoes);
   }

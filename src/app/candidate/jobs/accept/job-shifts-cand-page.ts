@@ -124,7 +124,7 @@ export class JobShiftsCandPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.given) return this.backToOpener();
-    // Whoever comes back here has left the acceptance for which they signed in once more.
+    // The extra login was for one acceptance, which has ended when this screen comes back.
     this.authenticationService.clearElevatedPermissions();
     if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
     await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.offer.readTaxInfo(this.given.job))]);

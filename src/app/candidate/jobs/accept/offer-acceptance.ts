@@ -51,7 +51,7 @@ export class OfferAcceptance {
       next = await this.askAndAccept(kind, job);
       return next;
     } finally {
-      // Whoever stays here has not signed: the next try asks for a login again.
+      // Nothing was signed: the next try has to ask for a login again.
       if (!next) this.authenticationService.clearElevatedPermissions();
     }
   }

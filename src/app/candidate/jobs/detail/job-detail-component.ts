@@ -211,7 +211,7 @@ export class JobDetailComponent extends BasePage {
     ]);
     if (!job) {
       this.ctrl.tellThatItIsGone();
-      // Whoever has gone elsewhere meanwhile stays there.
+      // The person may be on another screen by now, which going back would close.
       if (this.brxRouter.top() === this.visit) await this.goBack();
       return;
     }

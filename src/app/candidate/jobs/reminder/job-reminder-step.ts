@@ -39,7 +39,7 @@ export class JobReminderStep extends BasePage {
   readonly shiftInfo = input.required<ShiftInfo>();
   protected readonly asking = action();
 
-  /** Whoever would rather come after all is still here. */
+  /** The question stays open when the candidate decides to come after all. */
   protected cancel(): Promise<void> {
     return this.asking.run(
       () => this.withdrawals.cancelJob(this.job()),

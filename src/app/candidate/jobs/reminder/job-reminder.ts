@@ -14,7 +14,7 @@ const cancelled: readonly (HireStatus | undefined)[] = [
   HireStatus.Refused,
 ];
 
-/** Asks whether the candidate will come. Whoever can't is led to the cancellation, which tells what follows from it. */
+/** Asks whether the candidate will come. "No" leads to the cancellation, which tells what follows from it. */
 export async function remindOfJob(reminder: { readonly negotiationId: number }): Promise<void> {
   const injector = inject(Injector);
   const ctrl = inject(JobDetailController);

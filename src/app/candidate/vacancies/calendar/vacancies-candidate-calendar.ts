@@ -64,7 +64,7 @@ export class VacanciesCandidateCalendar {
 
   protected readonly today = startOfToday();
   protected readonly allVacancies = this.facade.calendarVacancies$;
-  /** On other days, or in other weeks: whoever looks on a Sunday evening is not told that there is nothing. */
+  /** On other days, or in other weeks. Else an empty end of the week would read as "no jobs at all". */
   protected readonly hasOtherJobs = computed(
     () => this.allVacancies().length + this.carousel.carouselVacancies$().length > 0,
   );

@@ -75,7 +75,7 @@ export class VacanciesCandidateGroupPage extends BasePage {
 
   protected readonly shownRows = signal(firstRows);
 
-  /** What was chosen is known; only whoever comes back may have changed it. */
+  /** The group is known when the screen opens. A job that was opened from it may have changed it. */
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) {
       const followed = quietly(this.overviewFacade.refreshFollowedCustomers());

@@ -64,7 +64,7 @@ export class BroadcastMessagePage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.userIds().length) return this.backToOpener(); // Whoever comes by the address has chosen nobody.
+    if (!this.userIds().length) return this.backToOpener(); // Opened by its address, with nobody chosen.
     void this.readFavorites();
   }
 

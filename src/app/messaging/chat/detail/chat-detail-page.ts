@@ -75,7 +75,7 @@ export class ChatDetailPage extends BasePage {
     this.messages()?.doScrollToBottom();
   }
 
-  /** Whoever came by way of a broadcast has written it. */
+  /** Below may lie the form of a broadcast that has been sent. */
   override goBack(): unknown {
     return this.brxRouter.isRouteInStack(CustomerRoutes.broadcastchat) ? this.ctrl.openChatList() : super.goBack();
   }

@@ -10,8 +10,8 @@ import { conversation } from '#shared/doors/messaging';
 import { ChatController } from '../chat-controller';
 
 /**
- * The conversation of one screen. Its two sides never change: whoever opens another one gets another screen, so that
- * no late answer and no message can end up with somebody else.
+ * The conversation of one screen. Its two sides never change: another conversation is another screen, so that no late
+ * answer and no message can end up with somebody else.
  */
 @Injectable()
 export class Conversation {

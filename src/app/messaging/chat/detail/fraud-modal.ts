@@ -10,7 +10,7 @@ export interface FraudAnswer {
   readonly followup: Followup;
 }
 
-/** Warns of payment outside the app. Whoever goes on has to say that nothing of the kind is meant. */
+/** Warns of payment outside the app. The message goes out once its sender has ticked that it is about something else. */
 @Component({
   selector: 'brx-fraud-modal',
   imports: [Button, Checkbox, TranslatePipe],

@@ -52,7 +52,7 @@ export class FollowCustomerNotificationPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.customerIds.length) return this.backToOpener();
-    // Whoever was already dealt with doesn't come back.
+    // Reading anew would bring back the companies that have been dealt with.
     if (this.loaded()) return;
     const [details, followed] = await Promise.all([
       this.candidateService.getCustomerDetails(this.customerIds),

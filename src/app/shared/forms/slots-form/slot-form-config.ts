@@ -7,7 +7,7 @@ export interface SlotFormConfig {
   /** A slot that starts before the one above it has ended lies on the next day. */
   readonly canGoOverMidnight?: boolean;
   readonly canPassNoonAfterMidnight?: boolean;
-  /** The stop of a planned night, in minutes. Whoever begins it late begins it after midnight. */
+  /** The stop of a planned night, in minutes. A start in the small hours then counts as after midnight. */
   readonly nightUntil?: number;
   readonly breakEnabled?: boolean;
   /** Times keep to quarters of an hour. */

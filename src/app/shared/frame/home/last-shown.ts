@@ -1,6 +1,6 @@
 import { Injectable, signal, type WritableSignal } from '@angular/core';
 
-/** What the homes show outlives them: whoever comes back finds it there while it is read anew. */
+/** Keeps what the homes show while other screens are open, so that they aren't empty while it is read anew. */
 @Injectable({ providedIn: 'root' })
 export class LastShown {
   private readonly shown = new Map<string, WritableSignal<unknown>>();

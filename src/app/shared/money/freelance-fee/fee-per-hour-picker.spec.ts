@@ -102,7 +102,7 @@ describe('the fee of a freelancer', () => {
       expect(screen.taken).toEqual([15, 14, 13]);
     });
 
-    it('is passed on before whoever changed it can go on', async () => {
+    it('is passed on before the next press', async () => {
       const { screen, field, type, press } = await open();
       field.dispatchEvent(new Event('focus'));
       type('18');

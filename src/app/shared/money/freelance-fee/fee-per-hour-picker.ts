@@ -42,7 +42,7 @@ export class FeePerHourPicker implements OnChanges, OnInit {
   /** The fee once nobody has changed it for a moment. */
   private readonly fee = signal(0);
   private isTyping = false;
-  /** Whoever goes on at once must not take the former fee along. */
+  /** Ends the wait for more digits: the next press must not take the former fee along. */
   protected readonly settled$ = new Subject<void>();
 
   private readonly information = computed(() => this.feePerHourInformation() ?? {});

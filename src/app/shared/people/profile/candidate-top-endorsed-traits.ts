@@ -76,7 +76,7 @@ export class CandidateTopEndorsedTraits {
     if (candidate) void this.navigationManager.customer.goToCandidateQualitiesReviews({ candidate });
   }
 
-  /** Each person is looked up once. Whoever has no picture gets the usual drawing. */
+  /** Each person is looked up once. */
   private getPictures(traits: readonly NamedTrait[]): Observable<Pictures> {
     const people = new Map<number, TraitReviewer>();
     for (const one of traits.flatMap(({ reviewers }) => reviewers)) if (!people.has(one.id)) people.set(one.id, one);

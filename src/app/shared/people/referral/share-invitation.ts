@@ -4,7 +4,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { ShareLinkService } from '#shared/phone/share-link-service';
 
-/** Sends the code with which friends and companies register, so that whoever invited them is thanked. */
+/** Sends friends and companies a code to register with. It tells whom to thank for them. */
 @Injectable({ providedIn: 'root' })
 export class ShareInvitation {
   private readonly colon = inject(ColonPipe);

@@ -67,7 +67,7 @@ function shiftsOfJob({ id: _notiId, extra }: NotificationFacts): unknown {
   }
 }
 
-/** Whoever has no auto backup yet is offered it first, also when the cancelled job is settled. */
+/** A company without auto backup is offered it first, also when the cancelled job is settled. */
 async function handleJobCanceled({ id, hasAnswer, extra }: NotificationFacts): Promise<unknown> {
   const doors = inject(Doors);
   if (!hasAnswer && id) return doors.open(jobCancelled, { notificationId: id });

@@ -11,7 +11,7 @@ export interface MapSettings {
   readonly google?: google.maps.MapOptions;
 }
 
-/** A map with one marker, whoever draws it. */
+/** A map with one marker: Google's, or the drawing that stands in for it. */
 export interface MapView {
   readonly center: MapPoint;
   readonly zoom: number;

@@ -2,7 +2,7 @@ import { booleanAttribute, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Icon } from '#design-system/icon/icon';
 
-/** Opens the page that explains the QR code. Whoever places it listens for the tap. */
+/** The way to the page that explains the QR code. The parent listens for the tap and opens it. */
 @Component({
   selector: 'brx-qr-info-button',
   imports: [Icon, TranslatePipe],

@@ -55,7 +55,7 @@ export class CancelFreelanceContractModal extends BasePage {
   private readonly selectorService = inject(BrxSelectorService);
 
   private readonly selectedDays = this.params.get<readonly number[]>('days');
-  /** Whoever opens the days can read them anew. */
+  /** Reads the days anew, in case the answer to the cancellation got lost. */
   private readonly areCancelled = this.params.get<() => Promise<boolean>>('areCancelled');
   private readonly customerCancel = this.params.get<string>('requestedBy') === 'Customer';
   private readonly freelanceReasons = reasons.map((reason) => ({ ...reason, name: this._(reason.text) }));

@@ -44,7 +44,7 @@ export class CustomerInstantContractPromoModal extends BaseModal<DialogData> {
       .pipe(takeUntilDestroyed())
       .subscribe({
         next: ({ instantContract }) => {
-          // Whoever was faster than the answer has decided.
+          // A choice that was made before the answer came stays.
           if (this.instantContractEnabledFormControl.pristine)
             this.instantContractEnabledFormControl.setValue(instantContract.isEnabled);
         },

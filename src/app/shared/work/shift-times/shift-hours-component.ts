@@ -10,7 +10,7 @@ export interface ShownShift extends ShiftTiming {
   readonly hasbreak?: 'Y' | 'N' | boolean;
 }
 
-/** People stay at work for a break. Whoever is free for longer comes twice. */
+/** In minutes. After a longer gap, people come to work a second time. */
 const longestBreak = 90;
 
 /**

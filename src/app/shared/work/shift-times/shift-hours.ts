@@ -28,7 +28,7 @@ export function toShiftHours(shift: EditableShift): ShiftHours {
   const parts = typeof shift.parts === 'string' ? (JSON.parse(shift.parts) as ShiftPart[]) : shift.parts;
   const { hasbreak, maxshift, minbreak } = shift;
   const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15 };
-  // Whoever had several breaks has as many stretches of work.
+  // Only a single break fits into one part. With several, each stretch of work stays a part.
   if (!hasbreak || parts.length !== 2) return hours;
   const whole = { start: firstStart(parts), stop: lastStop(parts) };
   return { ...hours, parts: [whole], break: parts[1].start - parts[0].stop };
@@ -49,8 +49,8 @@ export function hasRoomForBreak(part: ShiftPart, pause: number): boolean {
 }
 
 /**
- * Sets a start or stop to a time on the clock, on the day that makes sense. Tells whether that changed anything. Whoever
- * begins a night late begins it after midnight; a plan can be moved to the morning before.
+ * Sets a start or stop to a time on the clock, on the day that makes sense: a night that began late began after midnight,
+ * while a plan can be moved to the morning before. Tells whether that changed anything.
  */
 export function changeTime(
   parts: readonly ShiftPart[],

@@ -76,7 +76,7 @@ export class ShiftPartFormComponent extends FormWidget<Parts> {
   }
 
   writeValue(parts: Parts | null): void {
-    // What comes back from the owner must not disturb whoever is typing.
+    // The parent writes back each change. Taking that over would disturb the typing.
     if (isSame(parts ?? [], this.parts)) return;
     this.parts = parts ?? [];
     const slots = this.parts.map(({ start: from, stop: to, ...part }) => ({ from, to, ...part }));
@@ -90,7 +90,7 @@ export class ShiftPartFormComponent extends FormWidget<Parts> {
     else this.slots.enable({ emitEvent: false });
   }
 
-  /** Whoever leaves a field may be about to send. */
+  /** The press that leaves a field may send already, so the parts can't wait. */
   protected settle(): void {
     this.slotsForm()?.process();
   }

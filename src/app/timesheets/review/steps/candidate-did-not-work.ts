@@ -9,7 +9,7 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 const reasons = { mutual: 'mutualConsent', noshow: 'noShow', other: 'other' } as const;
 
-/** Why nobody has worked. Whoever sees this has answered: the first reason holds until another is chosen. */
+/** Why nobody has worked. The first reason holds until another is chosen. */
 @Component({
   selector: 'brx-candidate-did-not-work',
   imports: [FormRadioGroupComponent, ReactiveFormsModule, Textarea, TranslatePipe],

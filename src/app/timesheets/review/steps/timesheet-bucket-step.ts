@@ -15,7 +15,7 @@ export interface TimesheetBucketAction {
   readonly data?: number;
 }
 
-/** Whoever reviews the day. */
+/** The side that reviews the day. */
 export type TimesheetUser = 'candidate' | 'customer';
 
 /** One thing to look at in a review. It writes to the review itself, and leaves to the screen what opens another. */

@@ -55,7 +55,7 @@ export class TimesheetTable {
 
   readonly headerConfig = input<TimesheetTableConfig>({});
   readonly data = input<readonly TimesheetTableGroup[]>([]);
-  /** Whoever holds the data loads it for these days. */
+  /** The days for which the parent has to load `data`. */
   readonly selectedDateRange = output<DateRange>();
   readonly timesheetClicked = output<{ readonly timesheetId: number; readonly readonly: boolean }>();
   readonly validateTimesheets = output<number[]>();

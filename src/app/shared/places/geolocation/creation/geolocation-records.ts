@@ -64,7 +64,7 @@ export interface AddressQuestion {
   readonly country: string | null;
 }
 
-/** A validated address. Whoever stores it has to send its hash along. */
+/** A validated address. The backend stores it only with its hash. */
 export interface GeolocationResult extends AddressQuestion, Coordinates {
   readonly locationName: string | null;
   readonly additionalInformation: string | null;
