@@ -32,7 +32,8 @@ const lines = drawings.filter((name) => lineDrawings.has(name));
 const firstScreens = ['candidate', 'customer'].flatMap((role) =>
   ['home', 'shell', 'shared/todo-list'].map((area) => `${role}/${area}`),
 );
-const sources = ['shared/frame', 'shared/account/missing-information', ...firstScreens].flatMap((folder) =>
+const everywhere = ['design-system/star-rating', 'shared/frame', 'shared/account/missing-information'];
+const sources = [...everywhere, ...firstScreens].flatMap((folder) =>
   readdirSync(join('src/app', folder), { recursive: true, encoding: 'utf8' })
     .filter((name) => /\.(ts|html)$/.test(name) && !name.endsWith('.spec.ts'))
     .map((name) => readFileSync(join('src/app', folder, name), 'utf8')),
