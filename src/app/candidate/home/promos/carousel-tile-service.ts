@@ -1,8 +1,7 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import type { ShowcaseTileConfig } from '#design-system/showcase/showcase-tile-config';
-import { DeeplinkService } from '#shared/frame/links/deeplink-service';
 import { toWebAddress } from '#shared/phone/link-address';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { SharedPromoService, type UserPromo } from './shared-promo-service';
@@ -11,7 +10,7 @@ import { SharedPromoService, type UserPromo } from './shared-promo-service';
 @Injectable({ providedIn: 'root' })
 export class CarouselTileService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly links = inject(DeeplinkService);
+  private readonly injector = inject(Injector);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly sharedPromoService = inject(SharedPromoService);
 
@@ -36,12 +35,15 @@ export class CarouselTileService {
   }
 
   mapUserPromoToTileWithButtonConfig(promo: UserPromo, action: string, button: string): ShowcaseTileConfig {
-    return { ...this.mapUserPromoToTileConfig(promo), button, clickFunction: () => this.follow(action) };
+    return { ...this.mapUserPromoToTileConfig(promo), button, clickFunction: () => void this.follow(action) };
   }
 
-  private follow(action: string): void {
+  private async follow(action: string): Promise<void> {
     const page = toWebAddress(action);
-    if (this.links.isDeeplink(action)) void this.links.handleDeepLink(action);
-    else if (page) void this.openUrlService.openUrl(page, true);
+    if (page) return this.openUrlService.openUrl(page, true);
+    // All that links open would come with the home, else.
+    const { DeeplinkService } = await import('#shared/frame/links/deeplink-service');
+    const links = this.injector.get(DeeplinkService);
+    if (links.isDeeplink(action)) await links.handleDeepLink(action);
   }
 }
