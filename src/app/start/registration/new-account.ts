@@ -19,7 +19,7 @@ import type { RpcRefusal } from '#core/transport/rpc-answer';
 import { StartService } from '#domain/start/start-service';
 import { forgetBankUser } from './saved-registration';
 import { getRegistrationService } from './services/get-registration-service';
-import { getCommercialName } from './services/registration-service';
+import { getCommercialName, type RegistrationService } from './services/registration-service';
 import type { RegisterItem } from './services/register-item';
 
 type ErrorAtField = ServerError & { readonly meta?: { readonly path?: string } };
@@ -40,9 +40,13 @@ export class NewAccount {
   private readonly once = inject(Once);
   private readonly startService = inject(StartService);
 
+  getService(country: Country): RegistrationService {
+    return getRegistrationService(country, this.injector);
+  }
+
   /** False when the server refuses; the candidate has read why. */
   async registerCandidate(country: Country, item: RegisterItem, isKnown: boolean): Promise<boolean> {
-    const service = getRegistrationService(country, this.injector);
+    const service = this.getService(country);
     let candidate: ApiRegisteredCandidate;
     try {
       candidate = await this.once.change(
@@ -77,7 +81,7 @@ export class NewAccount {
   async registerCustomer(country: Country, id: number, item: RegisterItem): Promise<string | undefined> {
     const hasLogin = this.authenticationService.isUserLoggedInWithOAuth();
     const answer = await this.once.change(
-      () => getRegistrationService(country, this.injector).registerOldCustomer(id, item),
+      () => this.getService(country).registerOldCustomer(id, item),
       async () => {
         if (hasLogin) return false;
         const check$ = this.startService.checkEmailUnsedInUnitrailCustomer(item.email ?? '');

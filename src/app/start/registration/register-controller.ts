@@ -17,7 +17,7 @@ import type { StartLoginResult } from '#domain/start/start-answers';
 import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transparency-service';
 import { type Refusal, RegistrationChecks } from './checks/registration-checks';
 import { SmsCodes } from './checks/sms-codes';
-import { NewAccount } from './new-account';
+import type { NewAccount } from './new-account';
 import {
   claimRegistration,
   forgetRegistration,
@@ -30,7 +30,6 @@ import {
   saveRegistration,
   type SavedRegistration,
 } from './saved-registration';
-import { getRegistrationService } from './services/get-registration-service';
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationService } from './services/registration-service';
 import { isSkipped, RegistrationStepKind, type RegistrationStep } from './steps/registration-step';
@@ -54,7 +53,6 @@ export class RegisterController extends BaseController {
   private readonly featureService = inject(FeatureService);
   private readonly laterTexts = inject(LaterTexts);
   private readonly masterDataController = inject(MasterDataController);
-  private readonly newAccount = inject(NewAccount);
   private readonly smsCodes = inject(SmsCodes);
 
   private readonly chosenType = signal<RegistrationType | null>(null);
@@ -136,7 +134,7 @@ export class RegisterController extends BaseController {
     // Whoever went back to the start has not given up what is answered.
     if (saved?.type === this.type && saved?.country === this.country && (await this.resume())) return;
 
-    const { id } = succeed(await this.getService().startRegistration(this.type!, this.getCountry()));
+    const { id } = succeed(await (await this.getService()).startRegistration(this.type!, this.getCountry()));
     forgetRegistration();
     this.registerStepsServerId = id;
     if (this.type === RegistrationType.Customer) void this.masterDataController.getCietypes(true);
@@ -146,7 +144,7 @@ export class RegisterController extends BaseController {
   }
 
   private async findSteps(): Promise<readonly RegistrationStep[]> {
-    return selectSteps(this.getStepList(), {
+    return selectSteps(await this.getStepList(), {
       asksTracking: await this.appTrackingTransparencyService.shouldAskPermission(),
       asksInviteCode: this.type !== RegistrationType.Customer || !!this.features['b2b'],
       hasSignedIn: !!this.oauthToken,
@@ -253,7 +251,8 @@ export class RegisterController extends BaseController {
     const type = this.type!;
     const answered = this.steps.slice(0, next).map(({ title }) => title);
     if (this.canBeSaved()) saveRegistration({ type, owner, country, answered, registerItem, registerStepsServerId });
-    await this.getService().updateRegisterSteps(registerStepsServerId, country.toLowerCase(), type, registerItem);
+    const service = await this.getService();
+    await service.updateRegisterSteps(registerStepsServerId, country.toLowerCase(), type, registerItem);
   }
 
   /** Sends the code that a step asks for. */
@@ -281,13 +280,14 @@ export class RegisterController extends BaseController {
     const country = this.getCountry();
     const known = this.knownInfoUnitrailCandidate;
     const item: RegisterItem = { ...this.registerItem, terms: 'Y', country, identityId: known?.identityId };
+    const newAccount = await this.getNewAccount();
     if (this.type === RegistrationType.Candidate) {
-      if (!(await this.newAccount.registerCandidate(country, item, !!known))) return;
+      if (!(await newAccount.registerCandidate(country, item, !!known))) return;
     } else {
       const id = this.registerStepsServerId;
       const refusal = await (this.type === RegistrationType.Ravola
-        ? this.newAccount.registerRavolaUser(id, item, this.ravolaUserInfo?.accessToken ?? '')
-        : this.newAccount.registerCustomer(country, id, item));
+        ? newAccount.registerRavolaUser(id, item, this.ravolaUserInfo?.accessToken ?? '')
+        : newAccount.registerCustomer(country, id, item));
       if (refusal) return this.setMessage(refusal);
     }
     forgetRegistration();
@@ -349,14 +349,21 @@ export class RegisterController extends BaseController {
     return Object.values(Country).find((country) => country === code) ?? Country.Belgium;
   }
 
-  private getService(): RegistrationService {
-    return getRegistrationService(this.getCountry(), this.injector);
+  /** The first screen of a new device waits for this class, so the questions of all countries come after it. */
+  private async getNewAccount(): Promise<NewAccount> {
+    const { NewAccount } = await import('./new-account');
+    return this.injector.get(NewAccount);
   }
 
-  private getStepList(): readonly RegistrationStep[] {
-    if (this.type === RegistrationType.Ravola) return this.getService().getRavolaRegistrationSteps();
+  private async getService(): Promise<RegistrationService> {
+    return (await this.getNewAccount()).getService(this.getCountry());
+  }
+
+  private async getStepList(): Promise<readonly RegistrationStep[]> {
+    const service = await this.getService();
+    if (this.type === RegistrationType.Ravola) return service.getRavolaRegistrationSteps();
     const isCandidate = this.type === RegistrationType.Candidate;
-    return this.getService().getRegistrationSteps(isCandidate ? UserDomain.candidate : UserDomain.customer);
+    return service.getRegistrationSteps(isCandidate ? UserDomain.candidate : UserDomain.customer);
   }
 
   private async openStep(step: number): Promise<void> {
