@@ -4,9 +4,9 @@ import { join } from 'node:path';
 /** Leaves in the language files of the start what `code`, that of the first screens, says. The rest comes later. */
 export function splitTexts(folder, code) {
   // Some keys are put together at run time: from a beginning that the code names, or that the texts list.
-  const listed = readdirSync('src/texts').flatMap(
-    (file) => JSON.parse(readFileSync(join('src/texts', file), 'utf8')).$prefixes ?? [],
-  );
+  const listed = readdirSync('src/texts')
+    .flatMap((file) => JSON.parse(readFileSync(join('src/texts', file), 'utf8')).$prefixes ?? [])
+    .filter((beginning) => code.includes(beginning.replace(/\.$/, '')));
   const words = new Set([...code.matchAll(/["'`]([A-Za-z][\w .-]*)["'`]/g)].map(([, word]) => word));
   const composed = [...code.matchAll(/`([A-Za-z][\w-]*\.[\w.-]*)\$\{/g)].map(([, beginning]) => beginning);
   const named = [...words].filter((word) => word.includes('.')).map((word) => word.replace(/\.?$/, '.'));
