@@ -66,6 +66,11 @@ export class JobManageController extends JobControllerBase {
 
   // Loading
 
+  /** Nothing while another job is still loaded. */
+  jobWith(id?: number): Job | undefined {
+    return this.job().id === id ? this.job() : undefined;
+  }
+
   getJobShifts(jobId: number): Promise<void> {
     return this.load(false, async () =>
       toJob(await this.jService.getFullJob(jobId, JobType.Availability), this.customer),

@@ -3,6 +3,7 @@ import { BrxApp } from '#core/app-context/brx-app';
 import { AppEvent } from '#core/common/app/app-event';
 import { Country } from '#core/common/places/country';
 import { SessionCacheKey, SessionStorageKey } from '#core/common/app/storage-keys';
+import { readFlags } from '#core/common/wire/wire-flags';
 import { EventService } from '#core/events/event-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { MasterDataService } from './master-data-service';
@@ -30,8 +31,11 @@ export class MasterDataController {
     return this.read('cieTypes', () => this.masterDataService.getCietypes(), forceRequest);
   }
 
-  getJointCommittees(country: string, forceRequest = false) {
-    return this.read('jointCommittees', () => this.masterDataService.getJointCommittees(country), forceRequest);
+  /** The list is stored as it came, with letters. */
+  async getJointCommittees(country: string, forceRequest = false) {
+    const fetch = () => this.masterDataService.getJointCommittees(country);
+    const committees = await this.read('jointCommittees', fetch, forceRequest);
+    return readFlags(committees, ['ispcwhite', 'ispcblue', 'hasecocheque']);
   }
 
   getHolidays(year: readonly number[], forceRequest = false) {

@@ -15,8 +15,9 @@ export type SchoolDayWorkReason = Named;
 export interface JointCommitteeEntry extends Named {
   readonly code: string;
   /** Whether it is for white-collar and for blue-collar workers. */
-  readonly ispcwhite: 'Y' | 'N';
-  readonly ispcblue: 'Y' | 'N';
+  readonly ispcwhite: boolean;
+  readonly ispcblue: boolean;
+  readonly hasecocheque?: boolean;
   readonly [detail: string]: unknown;
 }
 

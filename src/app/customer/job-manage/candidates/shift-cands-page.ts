@@ -50,8 +50,7 @@ export class ShiftCandsPage extends BasePage {
   protected readonly origin: ScreenOrigin = this.input ?? {};
   private alertDidShow = false;
 
-  /** Nothing while the controller still has another job. */
-  protected readonly job = computed(() => (this.ctrl.job().id === this.input?.jobId ? this.ctrl.job() : undefined));
+  protected readonly job = computed(() => this.ctrl.jobWith(this.input?.jobId));
   protected readonly sections = computed(() => {
     const job = this.job();
     return job ? toSections(job.candidates ?? [], Job.isJobday(job)) : [];

@@ -31,7 +31,7 @@ export class ShiftDetailComponent extends BasePage {
   private readonly shiftMenu = inject(ShiftMenu);
 
   private readonly input = inputOf(shiftDetail);
-  protected readonly job = computed(() => (this.ctrl.job().id === this.input?.job ? this.ctrl.job() : undefined));
+  protected readonly job = computed(() => this.ctrl.jobWith(this.input?.job));
   protected readonly shift = computed(() => this.job()?.shifts.find(({ id }) => id === this.input?.shiftId));
   protected readonly address = computed(() => addressOf(this.job()!, this.ctrl.brxApp.getCurrentCountry()));
   protected readonly languages = computed(() => languagesOf(this.job()!, this.ctrl.customer));

@@ -78,8 +78,7 @@ export class JobShiftsPage extends BasePage {
 
   private readonly input = inputOf(jobShifts);
   protected readonly freelance = isFreelanceJob(this.input);
-  /** Nothing while the controller still has another job. */
-  protected readonly job = computed(() => (this.ctrl.job().id === this.input?.jobId ? this.ctrl.job() : undefined));
+  protected readonly job = computed(() => this.ctrl.jobWith(this.input?.jobId));
   protected readonly sending = action();
   private readonly pendingDays = signal<ReadonlySet<number>>(new Set());
 

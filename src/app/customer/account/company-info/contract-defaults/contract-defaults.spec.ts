@@ -9,7 +9,7 @@ import { isExternalServiceMissing } from './safety/staff-safety';
 
 const committee = (code: string, type: 'W' | 'B' | '*', fields: object = {}): CustomerJointCommittee =>
   new Customer({ jcs: [{ id: 7, customer: 1, code, wt: code, pc: code, type, ...fields }] }).jcs[0];
-const master = (code: string, id = 1) => ({ id, code, name: code, ispcwhite: 'Y', ispcblue: 'Y' }) as const;
+const master = (code: string, id = 1) => ({ id, code, name: code, ispcwhite: true, ispcblue: true });
 
 describe('Limits of wages and allowances', () => {
   it.each([

@@ -33,7 +33,7 @@ export class CommitteeChoice {
     type: PcType,
   ): Promise<CustomerJointCommittee[] | undefined> {
     const isForBlue = type === PcType.Blue;
-    const offered = committees.filter((entry) => entry[isForBlue ? 'ispcblue' : 'ispcwhite'] === 'Y');
+    const offered = committees.filter((entry) => (isForBlue ? entry.ispcblue : entry.ispcwhite));
     const before = customer.jcs.filter((one) => isBlue(one) === isForBlue);
     const list = offered.map(({ id, code, name }) => ({
       id,

@@ -85,7 +85,7 @@ export class JointCommitteesSection {
   protected readonly ecoCommittees = computed(() => {
     const { country, jcs } = this.customer();
     if (!this.features()['ecocheques'] || country === Country.France || country === Country.Germany) return [];
-    const granting = this.jointcommittees().filter(({ hasecocheque }) => hasecocheque === 'Y' || hasecocheque === true);
+    const granting = this.jointcommittees().filter(({ hasecocheque }) => hasecocheque);
     return jcs.filter(
       ({ code }, index) =>
         granting.some((entry) => entry.code === code) && jcs.findIndex((one) => one.code === code) === index,

@@ -79,7 +79,7 @@ export class JointCommitteeStepModal extends BasePage {
     if (this.loaded()) return;
     const { country } = this.wageTableController.customer;
     const committees = await this.masterData.getJointCommittees(country);
-    this.committees.set(committees.filter(({ ispcwhite }) => ispcwhite === 'Y'));
+    this.committees.set(committees.filter(({ ispcwhite }) => ispcwhite));
   }
 
   async next(): Promise<void> {
