@@ -133,6 +133,20 @@ describe('AuthenticationService', () => {
     const popup = { close: vi.fn(), location: { href: '' } };
     const oauth = { 'BX-accessToken': 'e30.e30.' };
 
+    it('sends only after the second login, and forgets it whatever the answer is', async () => {
+      const service = start();
+      const mayGoOn = vi.spyOn(service, 'getElevatedPermissions').mockResolvedValue(false);
+      const forget = vi.spyOn(service, 'clearElevatedPermissions');
+      const send = vi.fn().mockRejectedValueOnce(new Error('No connection')).mockResolvedValue('OK');
+      const run = () => service.withElevatedPermissions(OAuthScope.CandidateElevated, 'signTaxbreak', send);
+      expect([await run(), send.mock.calls.length]).toEqual([false, 0]);
+      mayGoOn.mockResolvedValue(true);
+      await expect(run()).rejects.toThrow('No connection');
+      expect(forget).toHaveBeenCalledTimes(1);
+      expect(await run()).toBe(true);
+      expect(forget).toHaveBeenCalledTimes(2);
+    });
+
     it('asks nothing of who has no OAuth session or acts for another', async () => {
       expect(await start().getElevatedPermissions(scopes)).toBe(true);
       const service = start(oauth);

@@ -216,6 +216,17 @@ export class AuthenticationService extends NativePluginService {
     return this.elevatedLogin.open(scopes, state, this.brxApp.getLanguageWithoutCountry());
   }
 
+  /** False when the person doesn't log in once more: then nothing is sent. The right to send ends with the answer. */
+  async withElevatedPermissions(scope: OAuthScope, state: string, send: () => Promise<unknown>): Promise<boolean> {
+    if (!(await this.getElevatedPermissions([scope], state))) return false;
+    try {
+      await send();
+      return true;
+    } finally {
+      this.clearElevatedPermissions();
+    }
+  }
+
   clearElevatedPermissions(): void {
     this.bxAuthService.clearElevatedAccessToken();
   }

@@ -1,3 +1,4 @@
+import { belgianBirthData } from './belgian-birth-data';
 import { cardIssuerFor } from './card-issuer';
 
 const holder = { dayOfBirth: new Date(1986, 7, 21) };
@@ -23,6 +24,18 @@ describe('the national number on documents', () => {
     const isValid = (number: string) => cardIssuerFor(code).isValidNationalNumber(number, holder);
     expect(right.filter((number) => !isValid(number))).toEqual([]);
     expect(wrong.filter(isValid)).toEqual([]);
+  });
+
+  it.each([
+    ['85.07.30-033.28', { dateofbirth: '1985-07-30', gender: 'M' }],
+    ['85.47.30-034.28', { dateofbirth: '1985-07-30', gender: 'F' }],
+    ['85.40.01-034.28', { dateofbirth: '', gender: 'F' }],
+    ['85.00.30-034.28', { dateofbirth: '', gender: 'F' }],
+    ['25.01.02-001.28', { dateofbirth: '2025-01-02', gender: 'M' }],
+    ['26.01.02-001.28', { dateofbirth: '1926-01-02', gender: 'M' }],
+    ['85.07.30-033', undefined],
+  ])('tells who was born when: %s', (number, data) => {
+    expect(belgianBirthData(number, new Date(2026, 2, 9))).toEqual(data);
   });
 
   it('stays open to change where the document does not carry it', () => {

@@ -1,5 +1,13 @@
 import { isValidGermanSocialSecurityNr } from '#core/common/identity/german-identity-numbers';
-import { isValidBelgianNationalNumber, isValidDutchNationalNumber } from '#core/common/identity/national-numbers';
+import { formatBelgianNationalNumber } from '#core/common/identity/identity-documents';
+import {
+  isValidBelgianNationalNumber,
+  isValidDutchNationalNumber,
+  tidyNationalNumber,
+  toPlainNumber,
+} from '#core/common/identity/national-numbers';
+import { padToNineDigits } from '#core/common/values/text-rules';
+import { belgianBirthData, type BirthData } from './belgian-birth-data';
 
 export type IdentityField =
   'firstname' | 'lastname' | 'nationality' | 'gender' | 'dateofbirth' | 'idexpirydate' | 'idcardnumber' | 'nationalnr';
@@ -9,7 +17,7 @@ export interface NumberHolder {
   readonly dayOfBirth?: Date;
 }
 
-/** What the country that issued an identity document makes of it. This one stands for any other country. */
+/** What a country makes of identity documents and of national numbers. This one stands for any other country. */
 export class CardIssuer {
   /** Fields that a scan of the document or a check of it settles. */
   protected readonly settled: readonly IdentityField[] = [
@@ -23,9 +31,29 @@ export class CardIssuer {
   /** Whether its national numbers hold letters. */
   readonly hasLetters: boolean = false;
 
+  /** Whether people who work there give their number along with their identity. */
+  readonly asksForNumber: 'always' | 'if known' | 'elsewhere' = 'always';
+
+  /** Whether a scan of its documents tells the nationality and a national number. */
+  readonly tellsNationality: boolean = true;
+
   /** Numbers that no country of work knows are worth nothing here. */
   isValidNationalNumber(_number: string | null | undefined, _holder?: NumberHolder): boolean {
     return false;
+  }
+
+  /** How a number looks while somebody types it. */
+  formatNationalNumber(number: string): string {
+    return number;
+  }
+
+  toStoredNumber(number: string): string {
+    return tidyNationalNumber(number);
+  }
+
+  /** What a valid number tells of its holder. */
+  birthDataOf(_number: string): BirthData | undefined {
+    return undefined;
   }
 
   isLocked(field: IdentityField): boolean {
@@ -45,6 +73,15 @@ class BelgianCardIssuer extends CardIssuer {
     return isValidBelgianNationalNumber(number);
   }
 
+  override formatNationalNumber(number: string): string {
+    const digits = toPlainNumber(number);
+    return /^\d{1,11}$/.test(digits) ? formatBelgianNationalNumber(digits) : number;
+  }
+
+  override birthDataOf(number: string): BirthData | undefined {
+    return belgianBirthData(number);
+  }
+
   override needsToCheckForDoubleNationalNumber(): boolean {
     return true;
   }
@@ -57,6 +94,10 @@ class DutchCardIssuer extends CardIssuer {
     return isValidDutchNationalNumber(number);
   }
 
+  override toStoredNumber(number: string): string {
+    return padToNineDigits(super.toStoredNumber(number));
+  }
+
   override needsToCheckForDoubleNationalNumber(): boolean {
     return true;
   }
@@ -64,14 +105,18 @@ class DutchCardIssuer extends CardIssuer {
 
 class GermanCardIssuer extends CardIssuer {
   override readonly hasLetters = true;
+  override readonly asksForNumber = 'if known';
 
   override isValidNationalNumber(number: string | null | undefined, holder?: NumberHolder): boolean {
     return isValidGermanSocialSecurityNr(number, holder?.dayOfBirth);
   }
 }
 
-/** French documents carry no number that the app could use: the one that is stored stays, with the nationality. */
+/** French documents carry no number that the app could use. That of the social security has a screen of its own. */
 class FrenchCardIssuer extends CardIssuer {
+  override readonly asksForNumber = 'elsewhere';
+  override readonly tellsNationality = false;
+
   override needsToCheckForDoubleNationalNumber(): boolean {
     return true;
   }

@@ -73,7 +73,7 @@ export class DocumentActions {
     const filename = this.fileName();
     if (!this.platform.isNative()) {
       const files = [new File([file], filename, this.ofType())];
-      // Whoever changes their mind shares nothing.
+      // Closing the browser's dialog rejects, too.
       return navigator.share({ files }).catch(() => {});
     }
     const [, base64Data] = (await blobToDataUrl(file)).split(',');

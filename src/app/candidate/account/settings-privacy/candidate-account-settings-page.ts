@@ -5,7 +5,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateAccountSettingsPrivacyPage } from './candidate-account-settings-privacy-page';
 import { candidateSettingsMenu } from './candidate-settings-menu';
 
-/** The settings alone, for whoever comes by their address. */
+/** The settings without the terms. No menu leads here, but links and notifications may. */
 @Component({
   selector: 'brx-candidate-accountsettings',
   imports: [MenuRows, ScreenFrame, TranslatePipe],

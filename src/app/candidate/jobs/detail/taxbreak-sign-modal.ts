@@ -1,10 +1,10 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { OAuthScope } from '#core/session/oauth-scope';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { Toggle } from '#design-system/toggle/toggle';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
@@ -41,20 +41,10 @@ export class TaxbreakSignModal extends BasePage {
   readonly taxbreakStatus = signal(true);
   protected readonly saving = action();
 
-  /** The right to sign ends with the answer, whatever it is. */
   protected saveTaxbreakSettings(): Promise<void> {
-    const { authenticationService } = this;
+    const send = () => answerOf(this.candidateTaxNlService.saveTaxes(this.taxbreakStatus()));
     return this.saving.run(
-      async () => {
-        if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'signTaxbreak')))
-          return false;
-        try {
-          await firstValueFrom(this.candidateTaxNlService.saveTaxes(this.taxbreakStatus()));
-          return true;
-        } finally {
-          authenticationService.clearElevatedPermissions();
-        }
-      },
+      () => this.authenticationService.withElevatedPermissions(OAuthScope.CandidateElevated, 'signTaxbreak', send),
       (isSaved) => isSaved && this.dismissModal(false),
     );
   }

@@ -11,7 +11,7 @@ import { SignJobsheetPage } from './job-sheets/sign/sign-jobsheet-page';
 
 export const createJobSheet = () => inject(CreateSfxFlow).start(createSfxScreens);
 
-/** Whoever disagrees with the sheet describes the work anew. Only then the opener reads the list again. */
+/** Completed means that the customer disagrees with the sheet and describes the work anew. */
 export async function signJobSheet({ subfunctionId }: { readonly subfunctionId: number }): Promise<void> {
   const creation = inject(CreateSfxFlow);
   const { type } = await inject(FlowService).start(SignJobsheetPage, { subfunctionId });

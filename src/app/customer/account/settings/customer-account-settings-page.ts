@@ -54,7 +54,7 @@ export class CustomerAccountSettingsPage extends CustomerSettingsBasePage {
     },
   ]);
 
-  /** Nothing here shows the customer: only the entry for whoever hires temp workers waits for an answer. */
+  /** The customer isn't read anew, since nothing here shows them. The entry for temp work joins the menu later. */
   protected override async brxGetData(): Promise<void> {
     const status = await quietly(this.profileService.getCustomerProfileStatus(this.activeUser.id));
     this.interimIntention.set(!!status?.interim.hasIntention);

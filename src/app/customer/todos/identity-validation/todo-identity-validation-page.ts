@@ -75,15 +75,10 @@ export class TodoIdentityValidationPage extends BasePage {
 
   /** False when the customer thinks better of it, or does not sign in once more. */
   private async send(validated: 'Y' | 'N'): Promise<boolean> {
-    const { authenticationService, ctrl, negotiation } = this;
     if (!(await this.confirm(validated))) return false;
-    if (!(await authenticationService.getElevatedPermissions([OAuthScope.CustomerElevated], 'validateIdentity')))
-      return false;
-    try {
-      succeed(await ctrl.jService.validateIdentity(negotiation!, '', validated));
-      return true;
-    } finally {
-      authenticationService.clearElevatedPermissions();
-    }
+    const { CustomerElevated } = OAuthScope;
+    return this.authenticationService.withElevatedPermissions(CustomerElevated, 'validateIdentity', async () =>
+      succeed(await this.ctrl.jService.validateIdentity(this.negotiation!, '', validated)),
+    );
   }
 }

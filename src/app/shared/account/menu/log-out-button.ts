@@ -17,7 +17,7 @@ import { Icon } from '#design-system/icon/icon';
 /** Nobody waits longer to be logged off. */
 const patience = 3000;
 
-/** Ends the session of whoever says so twice. */
+/** Logs off, after a question. */
 @Component({
   selector: 'brx-log-out-button',
   imports: [Button, Icon, TranslatePipe],
@@ -46,7 +46,7 @@ export class LogOutButton {
     const question = { message: 'settings.logoutAlert', no: 'tk.flow.leave.stay', yes: 'settings.logout' };
     if (!(await this.alertService.isSure(question))) return;
     if (this.platform.isNative()) await quietly(defer(() => this.unregisterPhone()).pipe(timeout(patience)));
-    // First of all: the login page leads whoever still has a session back in.
+    // Before the login page opens: with a session it leads back in.
     this.brxApp.logOff();
     this.events.publish(AppEvent.logout);
     await this.brxRouter.setRoot([GeneralRoutes.login]);

@@ -17,7 +17,7 @@ it.each([
   [2048 * mebibyte, false],
 ])('a picture of %d bytes may be sent: %s', (bytes, isFine) => expect(thresholdFileSize(bytes, 100)).toBe(isFine));
 
-it.each(['Camera', 'Gallery'])('whoever leaves the phone’s %s finds the screen as it was', async (value) => {
+it.each(['Camera', 'Gallery'])('people who leave the phone’s %s find the screen as it was', async (value) => {
   const steps: string[] = [];
   const take = (source: string) => () => void steps.push(source);
   TestBed.configureTestingModule({

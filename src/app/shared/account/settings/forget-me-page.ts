@@ -25,13 +25,8 @@ export abstract class ForgetMePage extends BasePage {
 
   doForgetAboutMe(): Promise<void> {
     return this.deleting.run(async () => {
-      const { authenticationService } = this;
-      if (!(await authenticationService.getElevatedPermissions([this.scope], 'deleteAccount'))) return;
-      try {
-        await this.deleteAccount();
-      } finally {
-        authenticationService.clearElevatedPermissions();
-      }
+      const send = () => this.deleteAccount();
+      if (!(await this.authenticationService.withElevatedPermissions(this.scope, 'deleteAccount', send))) return;
       // Wherever the person is by now: the account is gone.
       this.brxApp.logOff();
       await this.setRoot([GeneralRoutes.login]);

@@ -75,7 +75,7 @@ export class EditEducationPage extends BasePage {
   private readonly given = inputOf(CandidateRoutes.educationAndSkillEducationEdit);
 
   protected readonly saving = action();
-  /** Known as soon as the education is stored: whoever has to try again changes the same one. */
+  /** Set as soon as the education is stored: if its diploma fails, trying again must not add a second one. */
   protected readonly educationId = signal(this.given?.education?.id);
   protected readonly latest = endOfYear(addYears(new Date(), 10));
   protected readonly diplomaTypes = ['image/jpg', 'image/jpeg', 'image/png', 'application/pdf'];

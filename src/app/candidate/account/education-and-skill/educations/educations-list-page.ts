@@ -82,7 +82,7 @@ export class EducationsListPage extends BasePage {
   private async sendSettings(): Promise<void> {
     const { id } = this.ctrl.candidate;
     const [didNotStudy, isPrivate] = [this.didNotStudy(), this.isPrivate()];
-    // Whoever has educations says with each change that they studied.
+    // The server may still have it that somebody with educations didn't study.
     if (didNotStudy !== this.didNotStudyOrigin() || this.educations().length) {
       await answerOf(this.educationsService.updateCandidateDidNotStudy(id, didNotStudy));
       this.setDidNotStudy(didNotStudy);

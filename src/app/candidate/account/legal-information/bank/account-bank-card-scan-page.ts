@@ -20,7 +20,7 @@ import { BankCardScanService, scanResultToJsonString } from './bank-card-scan-se
   template: `
     <brx-screen [page]="this" [heading]="'settings.bank.ocr.scan.title' | translate">
       <h2>{{ 'settings.bank.ocr.scan.subtitle' | translate }}</h2>
-      <section class="card">
+      <section class="card fields">
         <bxs-icon name="credit-card" />
         <p>{{ 'settings.bank.ocr.scan.step1' | translate }}</p>
         <p>{{ 'settings.bank.ocr.scan.step2' | translate }}</p>
@@ -31,11 +31,6 @@ import { BankCardScanService, scanResultToJsonString } from './bank-card-scan-se
     </brx-screen>
   `,
   styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
-
     bxs-icon {
       font-size: 72px;
       color: var(--accent);

@@ -16,7 +16,7 @@ import type { BankFlowResult } from './bank-flow-result';
       <p>
         <strong>{{ 'ocr.preview.info' | translate }}</strong>
       </p>
-      <section class="card">
+      <section class="card fields">
         <img alt="" [src]="bankCardImageURI()" />
         <p>
           <span class="soft">{{ 'tk.name' | translate }}</span>
@@ -36,11 +36,6 @@ import type { BankFlowResult } from './bank-flow-result';
     </brx-screen>
   `,
   styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
-
     img {
       max-width: 100%;
       max-height: 180px;

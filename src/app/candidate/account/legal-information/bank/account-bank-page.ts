@@ -26,7 +26,6 @@ import { BankInstructionsNavManager } from './bank-instructions-nav-manager';
   selector: 'brx-account-bank',
   imports: [BankFields, Button, PaperPicture, PaperSideUpload, ScreenFrame, TranslatePipe],
   templateUrl: './account-bank-page.html',
-  styleUrl: './account-bank-page.scss',
 })
 export class AccountBankPage extends BasePage {
   readonly screenName = 'Settings-bank';
@@ -106,7 +105,7 @@ export class AccountBankPage extends BasePage {
     this.interim.change({ iban, fullName, ...(isOtherAccount && { bic: '', bankName: '' }) });
   }
 
-  /** What has arrived is no change any more: whoever has to try again sends only the rest. */
+  /** An account that has arrived is no change any more: if the other one fails, trying again sends only that. */
   saveBankInfo(): Promise<void> {
     return this.saving.run(
       async () => {

@@ -14,14 +14,14 @@ import type { BankFlowResult } from './bank-flow-result';
   imports: [Button, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.bank.instructions.title' | translate">
-      <section class="card">
+      <section class="card fields">
         <h2>{{ 'settings.bank.ocr.instructions.subtitle' | translate }}</h2>
         <p>{{ 'settings.bank.ocr.instructions.description' | translate }}</p>
         <bxs-button expand="block" (click)="select('scan')">
           {{ 'settings.bank.ocr.instructions.cta' | translate }}
         </bxs-button>
       </section>
-      <section class="card">
+      <section class="card fields">
         <h2>{{ 'settings.bank.photo.instructions.subtitle' | translate }}</h2>
         <p>{{ 'settings.bank.photo.instructions.description' | translate }}</p>
         <bxs-button class="outline" expand="block" (click)="select('photo')">
@@ -29,12 +29,6 @@ import type { BankFlowResult } from './bank-flow-result';
         </bxs-button>
       </section>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class BankCardScanInstructionsPage extends BasePage {

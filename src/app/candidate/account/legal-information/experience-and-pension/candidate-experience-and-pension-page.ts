@@ -22,8 +22,6 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { InfoButton } from '../info-button';
 
-type YesOrNo = 'Y' | 'N';
-
 /** What Dutch candidates have earned before: pension rights and last year's income. */
 @Component({
   selector: 'brx-candidate-experience-and-pension',
@@ -51,7 +49,8 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   private readonly openUrlService = inject(OpenUrlService);
 
   readonly specialisthours = signal(0);
-  readonly hasRetirementRights = signal<YesOrNo | ''>('');
+  /** Null until somebody answers. */
+  readonly hasRetirementRights = signal<boolean | null>(null);
   readonly retirementRightsType = signal<CandidateStippNL>(CandidateStippNL.StippBasic);
   readonly retirementrightsweeks = signal(0);
   readonly isStippReadOnly = signal(false);
@@ -64,7 +63,8 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   private readonly incomeQuestion = this.ctrl.translateService.translate('settings.income.question1', {
     earned: inject(Formats).amount(this.earnedThreshold),
   });
-  readonly hasIncome = signal<YesOrNo | ''>('');
+  /** The answer to whether it was no more than that. Null until somebody gives one. */
+  readonly hasIncome = signal<boolean | null>(null);
   readonly lastyearincome = signal<number | null>(null);
   readonly disabledLastIncome = signal(false);
 
@@ -72,7 +72,7 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   private readonly fields = computed(() => ({
     retirementrights: this.getRetirementRights(),
     retirementrightsweeks: this.retirementrightsweeks(),
-    lastyearincome: this.hasIncome() === 'Y' ? 0 : this.lastyearincome(),
+    lastyearincome: this.hasIncome() ? 0 : this.lastyearincome(),
   }));
   private readonly haveFieldsChanged = computed(() => JSON.stringify(this.fields()) !== JSON.stringify(this.stored()));
   protected readonly uploading = action();
@@ -99,20 +99,20 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
     const hasRights =
       retirementrights === CandidateStippNL.StippBasic || retirementrights === CandidateStippNL.StippPlus;
     this.specialisthours.set(candidate.specialisthours);
-    this.hasRetirementRights.set(hasRights ? 'Y' : retirementrights === CandidateStippNL.NoStipp ? 'N' : '');
+    this.hasRetirementRights.set(hasRights || (retirementrights === CandidateStippNL.NoStipp ? false : null));
     if (hasRights) this.retirementRightsType.set(retirementrights);
     this.isStippReadOnly.set(hasRights);
     this.retirementrightsweeks.set(retirementrightsweeks);
     this.stippproof.set(buildUploadedFileInfo(null, stippproof ? stippproofurl : ''));
     this.lastyearincome.set(lastyearincome);
     this.disabledLastIncome.set(lastyearincome !== null);
-    this.hasIncome.set(lastyearincome === null ? '' : lastyearincome === 0 ? 'Y' : 'N');
+    this.hasIncome.set(lastyearincome === null ? null : lastyearincome === 0);
     this.stored.set(this.fields());
   }
 
   getRetirementRights(): CandidateStippNL | null {
-    if (this.hasRetirementRights() === 'Y') return this.retirementRightsType();
-    return this.hasRetirementRights() === 'N' ? CandidateStippNL.NoStipp : null;
+    if (this.hasRetirementRights()) return this.retirementRightsType();
+    return this.hasRetirementRights() === false ? CandidateStippNL.NoStipp : null;
   }
 
   override hasChanged(): boolean {
@@ -121,12 +121,12 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
 
   /** What is left open is no mistake, as long as something else is told. */
   validateRetirementRights(): boolean {
-    if (!this.features['retirementrights'] || this.hasRetirementRights() !== 'Y') return true;
+    if (!this.features['retirementrights'] || !this.hasRetirementRights()) return true;
     return this.retirementrightsweeks() > 0 && (this.hasNewProof() || !!this.stippproof().url);
   }
 
   validateIncome(): boolean {
-    if (!this.features['specialtaxrate'] || this.hasIncome() !== 'N' || this.disabledLastIncome()) return true;
+    if (!this.features['specialtaxrate'] || this.hasIncome() !== false || this.disabledLastIncome()) return true;
     return (this.lastyearincome() ?? 0) > this.earnedThreshold;
   }
 
@@ -151,7 +151,7 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   }
 
   private hasNewProof(): boolean {
-    return this.hasRetirementRights() === 'Y' && !!this.chosenProof();
+    return !!this.hasRetirementRights() && !!this.chosenProof();
   }
 
   private async uploadStipp(): Promise<void> {
@@ -161,15 +161,15 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
     const stippproofurl = results?.[0]?.urls.regular;
     if (!stippproofurl) return;
     this.ctrl.candidate = Object.assign(this.ctrl.candidate, { stippproof: proof.name, stippproofurl });
-    // It has arrived: whoever has to try again sends only the rest.
+    // If the other fields fail, trying again sends only them.
     this.stippproof.set(buildUploadedFileInfo(null, stippproofurl));
     this.newProof.reset();
   }
 
   private yesOrNo(name: string, label: string, disabled: boolean) {
     const options = [
-      { value: 'Y', label: this._('tk.yes') },
-      { value: 'N', label: this._('tk.no') },
+      { value: true, label: this._('tk.yes') },
+      { value: false, label: this._('tk.no') },
     ];
     return { name, label, disabled, inline: true, options };
   }

@@ -24,7 +24,7 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
       @if (hasExpired()) {
         <bxs-alert type="warning">{{ 'legal.expired' | translate }}</bxs-alert>
       }
-      <section class="card">
+      <section class="card fields">
         <brx-paper-side-upload label="settings.upload.goodconduct.title" [side]="certificate" />
         @if (expiresAt(); as date) {
           <p>
@@ -44,12 +44,6 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
       </bxs-button>
     </brx-screen>
   `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-4);
-    }
-  `,
 })
 export class CandidateCertificateOfGoodConductPage extends BasePage {
   readonly screenName = 'Candidate-certificate-of-good-conduct';
@@ -58,7 +52,7 @@ export class CandidateCertificateOfGoodConductPage extends BasePage {
 
   protected readonly certificate = new PaperSide();
   protected readonly expiresAt = signal('');
-  /** Whoever has chosen a new one has read enough of the old. */
+  /** The date is that of the stored certificate and says nothing about a newly chosen one. */
   protected readonly hasExpired = computed(
     () => !!this.expiresAt() && isPastDay(this.expiresAt()) && !this.certificate.isChanged(),
   );

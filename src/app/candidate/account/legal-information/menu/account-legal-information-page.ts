@@ -55,7 +55,7 @@ export class AccountLegalInformationPage extends BasePage {
 
   /** The menu works without both: marks and permits join it once they are known. */
   protected override async brxGetData(): Promise<void> {
-    // Whoever has just become a student is asked for a proof of it.
+    // People come back from the screen on which they become students: then the proof of enrolment joins the menu.
     this.showEducation.set(this.shouldDisplayRegistrationEducationMenu());
     const { id, country } = this.activeUser;
     const [status, mustDisplayPermits] = await Promise.all([

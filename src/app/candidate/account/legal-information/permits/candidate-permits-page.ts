@@ -30,7 +30,7 @@ import { PermitDraft } from './permit-draft';
     <brx-screen [page]="this" [heading]="'account.legalinformation.permits' | translate">
       @for (permit of required(); track permit) {
         <h2>{{ permit.road.title | translate }}</h2>
-        <section class="card">
+        <section class="card fields">
           @if (permit.road.hasPictures) {
             <brx-paper-side-upload label="account.uploadfile.frontside" [side]="permit.front" />
             <brx-paper-side-upload label="account.uploadfile.backside" [side]="permit.back" />
@@ -69,12 +69,6 @@ import { PermitDraft } from './permit-draft';
         </bxs-button>
       }
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-4);
-    }
   `,
 })
 export class CandidatePermitsPage extends BasePage {

@@ -35,7 +35,7 @@ import { FileMimeType } from '#shared/phone/file-service';
   ],
   template: `
     <brx-screen [page]="this" [heading]="'account.legalinformation.registrationeducation' | translate">
-      <section class="card">
+      <section class="card fields">
         <brx-upload-photo-or-file
           required
           [label]="'candidate.legal.registrationeducation.file.title' | translate"
@@ -79,12 +79,6 @@ import { FileMimeType } from '#shared/phone/file-service';
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-4);
-    }
   `,
 })
 export class ProofOfRegistrationEducationPage extends BasePage {

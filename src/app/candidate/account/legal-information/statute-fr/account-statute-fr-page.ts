@@ -113,7 +113,7 @@ export class AccountStatuteFrPage extends BasePage {
     options: [
       { value: 'normal', label: this._('tk.statute.regular.radio.text') },
       { value: 'student', label: this._('tk.student') },
-      // Whoever can't freelance would be left without any work.
+      // No temp work is a choice only beside freelance work.
       ...(this.mayFreelance() ? [{ value: 'disable', label: this._('tk.statute.interim.disable.radio.text') }] : []),
     ],
   }));

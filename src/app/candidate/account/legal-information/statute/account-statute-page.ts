@@ -74,7 +74,7 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
     this.studenthours.set(this.formats.number(studenthours ?? 0, 4));
   }
 
-  /** Whoever studies has no flexi-job, and the other way round. */
+  /** The law knows no flexi-jobs for students. */
   toggle(name: keyof StatuteAnswers): void {
     const answers = { ...this.answers(), [name]: !this.answers()[name] };
     const mayFlex = !answers.isStudent && answers.flexCheck;

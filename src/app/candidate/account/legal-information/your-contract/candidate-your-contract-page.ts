@@ -101,16 +101,9 @@ export class CandidateYourContractPage extends BasePage {
     );
   }
 
-  /** False if people do not sign in once more. That right ends with the answer, whatever it is. */
-  private async saveTaxBreak(): Promise<boolean> {
-    const { authenticationService } = this;
-    if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'updateTaxBreakSettings')))
-      return false;
-    try {
-      await answerOf(this.taxService.saveTaxes(this.taxbreakStatus()));
-      return true;
-    } finally {
-      authenticationService.clearElevatedPermissions();
-    }
+  private saveTaxBreak(): Promise<boolean> {
+    const send = () => answerOf(this.taxService.saveTaxes(this.taxbreakStatus()));
+    const { CandidateElevated } = OAuthScope;
+    return this.authenticationService.withElevatedPermissions(CandidateElevated, 'updateTaxBreakSettings', send);
   }
 }

@@ -90,7 +90,7 @@ export class AccountDriversLicencePage extends LicencesBasePage {
     );
   }
 
-  /** What has arrived is no change any more: whoever has to try again sends only the rest. */
+  /** A subscription that has arrived is no change any more: if the licences fail, trying again sends only them. */
   protected updateData(): Promise<void> {
     return this.saving.run(
       async () => {

@@ -25,7 +25,7 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
     <brx-screen [page]="this" [heading]="'settings.bsn-declaration.title' | translate">
       <h2>{{ 'settings.bsn-declaration.subtitle' | translate }}</h2>
       <p>{{ 'settings.bsn-declaration.subtitle.text' | translate }}</p>
-      <section class="card">
+      <section class="card fields">
         <brx-paper-side-upload label="account.uploadfile.frontside" [side]="front" />
         <brx-paper-side-upload label="account.uploadfile.backside" [required]="false" [side]="back" />
       </section>
@@ -40,12 +40,6 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-4);
-    }
   `,
 })
 export class BsnDeclarationPage extends CandidateBasePage {

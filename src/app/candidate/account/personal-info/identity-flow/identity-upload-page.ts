@@ -18,7 +18,7 @@ import type { IdentityFlowResult } from './identity-flow-result';
   template: `
     <brx-screen [page]="this" [heading]="'settings.idcard' | translate">
       <h2>{{ 'idcard.preview.uploadfront' | translate }}</h2>
-      <section class="card">
+      <section class="card fields">
         <brx-upload-photo-or-file
           required
           [label]="'tk.idcardupload.frontside.label' | translate"
@@ -34,7 +34,7 @@ import type { IdentityFlowResult } from './identity-flow-result';
       </section>
       @if (showWorkPermit()) {
         <h2>{{ 'tk.idcardupload.workpermit.title' | translate }}</h2>
-        <section class="card">
+        <section class="card fields">
           <p>{{ 'tk.idcardupload.workpermit.description' | translate }}</p>
           <bxs-button class="outline" expand="block" (click)="workPermitClicked()">
             {{ 'tk.idcardupload.workpermit.button.text' | translate }}
@@ -45,12 +45,6 @@ import type { IdentityFlowResult } from './identity-flow-result';
         {{ 'tk.continue' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-4);
-    }
   `,
 })
 export class IdentityUploadPage extends BasePage {

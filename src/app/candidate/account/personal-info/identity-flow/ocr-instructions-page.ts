@@ -102,7 +102,7 @@ export class OcrInstructionsPage extends BasePage {
     };
   }
 
-  /** Whoever can't scan, or not this document, still gets on. */
+  /** Some documents can't be scanned: pictures of them can still be uploaded. */
   private async offerUpload(refusal: Refusal): Promise<void> {
     const message = this.ctrl.getErrorMessage(refusal);
     if (!this.canUpload()) return this.alerts.alertOk(message);

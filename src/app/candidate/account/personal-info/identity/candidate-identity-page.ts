@@ -5,11 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
-import { iso2ToIso3 } from '#core/common/places/country-codes';
-import { currentYearPlus, isPastDay, parseApiDate } from '#core/common/dates/dates';
-import { formatBelgianNationalNumber } from '#core/common/identity/identity-documents';
-import { tidyNationalNumber, toPlainNumber } from '#core/common/identity/national-numbers';
-import { padToNineDigits } from '#core/common/values/text-rules';
+import { currentYearPlus } from '#core/common/dates/dates';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -28,7 +24,6 @@ import { TextInput } from '#design-system/text-input/text-input';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { type CountryEntry, SharedCountriesService } from '#domain/country/shared-countries-service';
 import { CandidateIdCardService } from '#domain/documents/candidate-id-card-service';
-import { cardIssuerFor, type IdentityField } from '#domain/documents/card-issuer';
 import type { IdCardType } from '#domain/master-data/master-data-lists';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -39,25 +34,11 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CameraService } from '#shared/phone/camera-service';
 import { CityFinderModal, type FoundCity } from '#shared/places/location/city-finder-modal';
 import { PaperPicture } from '#candidate/account/papers/paper-picture';
-import type { IdentityUploadData, OcrIdentityData } from '../identity-flow/identity-flow-result';
 import { IdentityInstructionsNavManager } from '../identity-flow/identity-instructions-nav-manager';
-import { belgianBirthData } from './belgian-birth-data';
 import { genders, maritalChoices } from './identity-choices';
-import {
-  type IdentityFields,
-  identityOf,
-  getInfoForIdCardRequest,
-  toParts,
-  withCard,
-  withoutDocument,
-  withScan,
-} from './identity-fields';
+import { IdentityDraft } from './identity-draft';
+import { getInfoForIdCardRequest } from './identity-fields';
 import { type InvalidNature, invalidNature } from './invalid-nature';
-
-interface NewPicture {
-  readonly url: string;
-  readonly file: File;
-}
 
 /** Somebody may have to scan their card before they can go on. */
 const place = new Door<{ readonly requireOcr?: boolean }>(`${CandidateRoutes.identity}?requireOcr`);
@@ -97,10 +78,9 @@ export class CandidateIdentityPage extends BasePage {
   private readonly selectorService = inject(BrxSelectorService);
   private readonly requireOcr = !!inputOf(place)?.requireOcr;
 
-  protected readonly candidate = signal(this.ctrl.candidate);
-  protected readonly isIn = (country: Country) => this.candidate().country === country;
+  protected readonly candidate = this.ctrl.candidate;
+  protected readonly draft = new IdentityDraft();
   protected readonly country = Country;
-  protected readonly needsCardNumber = !!this.features['needidcardnumber'];
   protected readonly yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
   protected readonly today = new Date();
   protected readonly latest = new Date(currentYearPlus(30), 11, 31);
@@ -108,73 +88,10 @@ export class CandidateIdentityPage extends BasePage {
   private readonly countries = signal<readonly CountryEntry[]>([]);
   private readonly idCardTypes = signal<readonly IdCardType[]>([]);
   protected readonly nature = signal<InvalidNature | undefined>(undefined);
-  readonly isIdValidated = signal(false);
-  /** What is written on the screen, and what was there before. */
-  readonly identity = signal<IdentityFields>(identityOf(this.candidate()));
-  private readonly original = signal<IdentityFields>(identityOf(this.candidate()));
-  /** What the document on record says, or the one that was scanned since. */
-  private readonly settled = signal<IdentityFields>(this.original());
-  readonly front = signal<NewPicture | undefined>(undefined);
-  readonly back = signal<NewPicture | undefined>(undefined);
-  private readonly scan = signal<OcrIdentityData | undefined>(undefined);
-  private readonly hasUploaded = signal(false);
-
-  protected readonly cardIssuer = computed(() => {
-    const { idcardissuer, nationality } = this.identity();
-    return cardIssuerFor(idcardissuer || iso2ToIso3(nationality));
-  });
-  private readonly issuers = computed(() => [cardIssuerFor(iso2ToIso3(this.candidate().country)), this.cardIssuer()]);
-  protected readonly keyboard = computed(() =>
-    this.issuers().some(({ hasLetters }) => hasLetters) ? 'text' : 'numeric',
-  );
   protected readonly showBackPicture = computed(() => {
-    const { idcardtype } = this.identity();
+    const { idcardtype } = this.draft.fields();
     const type = this.idCardTypes().find(({ id }) => id === idcardtype);
     return !type || type.sides >= 2;
-  });
-  /** Uploaded pictures belong to another document: what the old one settled is open again. */
-  readonly idInfoIsReadOnly = computed(
-    () => !this.hasUploaded() && (!!this.candidate().hasocr || this.isIdValidated()),
-  );
-  /** People who work across the border have the number of either country. */
-  readonly isNationalNumberValid = computed(() => {
-    const { nationalnr, dateofbirth } = this.identity();
-    if (this.isIn(Country.France) || this.isLocked('nationalnr')) return true;
-    if (!nationalnr.trim()) return this.isIn(Country.Germany);
-    const holder = { dayOfBirth: dateofbirth ? parseApiDate(dateofbirth) : undefined };
-    return this.issuers().some((issuer) => issuer.isValidNationalNumber(nationalnr, holder));
-  });
-  protected readonly hasExpired = computed(() => {
-    const { idexpirydate } = this.identity();
-    return !this.isIn(Country.Germany) && !!idexpirydate && isPastDay(idexpirydate);
-  });
-  protected readonly isBorn = computed(() => {
-    const { dateofbirth } = this.identity();
-    return !!dateofbirth && parseApiDate(dateofbirth) < this.today;
-  });
-  readonly hasChanged = computed(
-    () =>
-      !!this.scan() ||
-      !!this.front() ||
-      !!this.back() ||
-      JSON.stringify(this.identity()) !== JSON.stringify(this.original()),
-  );
-  readonly canSave = computed(() => {
-    const { nationality, landofbirth, placeofbirth, idcardnumber, idexpirydate, issueDate } = this.identity();
-    return (
-      this.hasChanged() &&
-      !!nationality &&
-      !!landofbirth &&
-      !!placeofbirth.trim() &&
-      this.isBorn() &&
-      this.isNationalNumberValid() &&
-      (!this.needsCardNumber || !!idcardnumber.trim()) &&
-      // Germany asks for neither pictures nor the day on which they end.
-      (this.isIn(Country.Germany) || !!idexpirydate) &&
-      // Whoever only corrects something else needn't have the next document yet.
-      !(this.hasExpired() && (this.scan() || this.hasUploaded())) &&
-      (!this.isIn(Country.France) || (!!issueDate && parseApiDate(issueDate) <= this.today))
-    );
   });
   readonly saving = action();
 
@@ -190,12 +107,9 @@ export class CandidateIdentityPage extends BasePage {
     ]);
     this.countries.set(countries);
     this.idCardTypes.set(types);
-    this.isIdValidated.set(card.isValidated);
-    this.identity.update((identity) => withCard(identity, card));
-    this.original.set(this.identity());
-    this.settled.set(this.identity());
-    const { hasocr, idfront, idback } = this.candidate();
-    const isFirstVisit = !hasocr && !idfront && !idback && !card.isValidated && !this.isIn(Country.Germany);
+    this.draft.load(card);
+    const { hasocr, idfront, idback } = this.candidate;
+    const isFirstVisit = !hasocr && !idfront && !idback && !card.isValidated && this.draft.asksForDocument;
     if (isFirstVisit) void this.startIdentityOnboarding(true);
   }
 
@@ -207,7 +121,7 @@ export class CandidateIdentityPage extends BasePage {
   async startIdentityOnboarding(leaveOnCancel = false): Promise<void> {
     const result = await this.identityNavManager.startIdentityFlow({
       requireOcr: this.requireOcr,
-      usedOcr: !!this.candidate().hasocr,
+      usedOcr: !!this.candidate.hasocr,
       injector: this.injector,
     });
     switch (result.type) {
@@ -216,9 +130,11 @@ export class CandidateIdentityPage extends BasePage {
         return;
       case 'id':
       case 'passport':
-        return this.handleOcrData(result.data);
+        if (!this.draft.takeScan(result.data))
+          await this.alerts.alertOk(this._('identityvalidation.differentnationalnumber'));
+        return;
       default:
-        this.handleUploadPicturesData(result.data);
+        this.draft.takePictures(result.data);
     }
   }
 
@@ -233,74 +149,7 @@ export class CandidateIdentityPage extends BasePage {
     const { camera } = this;
     const url = await (data === UploadAction.Camera ? camera.capturePhoto() : camera.getPhotoFromGallery());
     if (!url) return;
-    this[side].set({ url, file: await urlToFile(url, `${side}.jpg`) });
-    this.takeAsNew();
-  }
-
-  private handleUploadPicturesData(data: IdentityUploadData): void {
-    this.front.set({ url: data.front, file: data.frontBlob });
-    this.back.set({ url: data.back, file: data.backBlob });
-    this.takeAsNew();
-    this.change({
-      ...(data.idCardType && { idcardtype: data.idCardType }),
-      ...(data.selectedNationality && { nationality: data.selectedNationality }),
-    });
-  }
-
-  /** New pictures show another document. */
-  private takeAsNew(): void {
-    if (!this.hasUploaded()) this.change(withoutDocument(this.identity(), this.original()));
-    this.scan.set(undefined);
-    this.hasUploaded.set(true);
-  }
-
-  private async handleOcrData(scan: OcrIdentityData): Promise<void> {
-    const stored = this.original().nationalnr;
-    const scanned = withScan(this.identity(), scan, this.candidate().country);
-    const digits = (number: string) => padToNineDigits(number.replace(/\D/g, ''));
-    if (
-      cardIssuerFor(scan.cardIssuer).needsToCheckForDoubleNationalNumber() &&
-      stored &&
-      scanned.nationalnr === scan.nationalnr &&
-      digits(stored) !== digits(scanned.nationalnr)
-    )
-      return this.alerts.alertOk(this._('identityvalidation.differentnationalnumber'));
-    const { fullDocumentFrontImage, fullDocumentFrontImageBlob, fullDocumentBackImage, fullDocumentBackImageBlob } =
-      scan;
-    // Pictures that were chosen before show another document.
-    this.front.set(newPicture(fullDocumentFrontImage, fullDocumentFrontImageBlob));
-    this.back.set(newPicture(fullDocumentBackImage, fullDocumentBackImageBlob));
-    this.hasUploaded.set(false);
-    this.scan.set(scan);
-    this.identity.set(scanned);
-    this.settled.set(scanned);
-  }
-
-  /** What the document settled stays as it is, unless it settled nothing. */
-  isLocked(field: IdentityField & keyof IdentityFields): boolean {
-    return this.idInfoIsReadOnly() && this.cardIssuer().isLocked(field) && !!this.settled()[field];
-  }
-
-  protected change(fields: Partial<IdentityFields>): void {
-    this.identity.update((identity) => ({ ...identity, ...fields }));
-  }
-
-  protected writeNationalNumber(text: string | null): void {
-    const number = (text ?? '').toUpperCase();
-    const digits = toPlainNumber(number);
-    // New dots would take the cursor to the end, away from a digit that is being corrected.
-    const isTypedOn = digits.startsWith(toPlainNumber(this.identity().nationalnr));
-    const isBelgian = this.isIn(Country.Belgium) && /^\d{1,11}$/.test(digits);
-    this.change({ nationalnr: isBelgian && isTypedOn ? formatBelgianNationalNumber(digits) : number });
-  }
-
-  /** A Belgian number tells the birthday and the gender of whoever hasn't given them yet. */
-  protected fetchDataFromId(): void {
-    const { nationalnr, dateofbirth, gender } = this.identity();
-    if (nationalnr !== this.original().nationalnr) this.change({ nationalnr: tidyNationalNumber(nationalnr) });
-    if (!this.isIn(Country.Belgium) || !this.isNationalNumberValid()) return;
-    const data = belgianBirthData(this.identity().nationalnr);
-    if (data) this.change({ dateofbirth: dateofbirth || data.dateofbirth, gender: gender || data.gender });
+    this.draft.takePicture(side, { url, file: await urlToFile(url, `${side}.jpg`) });
   }
 
   protected getNameForCountry(code: string): string {
@@ -309,32 +158,24 @@ export class CandidateIdentityPage extends BasePage {
 
   protected async chooseCountry(field: 'nationality' | 'landofbirth', title: string): Promise<void> {
     const options = { countries: true, showSearch: true };
-    const { choice } = await this.selectorService.open(
-      this._(title),
-      this.countries(),
-      this.identity()[field],
-      options,
-    );
+    const current = this.draft.fields()[field];
+    const { choice } = await this.selectorService.open(this._(title), this.countries(), current, options);
     if (!choice) return;
-    const isElsewhere = field === 'landofbirth' && choice.code !== this.identity().landofbirth;
-    this.change({
-      [field]: choice.code,
-      ...(isElsewhere && !this.candidate().hasocr && !this.scan() && { placeofbirth: '' }),
-    });
+    if (field === 'landofbirth') this.draft.changeLandOfBirth(choice.code);
+    else this.draft.change({ nationality: choice.code });
   }
 
   protected async choose(field: 'gender' | 'maried', title: string): Promise<void> {
     const list = field === 'gender' ? genders : maritalChoices;
-    const { choice } = await this.selectorService.open(this._(title), list, this.identity()[field], {
-      translateName: true,
-    });
-    if (choice) this.change({ [field]: choice.value });
+    const current = this.draft.fields()[field];
+    const { choice } = await this.selectorService.open(this._(title), list, current, { translateName: true });
+    if (choice) this.draft.change({ [field]: choice.value });
   }
 
   protected async openCityFinder(): Promise<void> {
-    const params = { country: 'BE', searchQuery: this.identity().placeofbirth };
+    const params = { country: 'BE', searchQuery: this.draft.fields().placeofbirth };
     const city = await this.modalService.modal<FoundCity>(CityFinderModal, params);
-    if (city?.name) this.change({ placeofbirth: city.name });
+    if (city?.name) this.draft.change({ placeofbirth: city.name });
   }
 
   protected goToStatute(): void {
@@ -343,7 +184,7 @@ export class CandidateIdentityPage extends BasePage {
 
   async updateData(): Promise<void> {
     // The press has also left a field, which may have changed others.
-    if (!this.canSave()) return;
+    if (!this.draft.canSave()) return;
     await this.saving.run(
       () => this.save(),
       () => this.ctrl.saved(this),
@@ -352,22 +193,18 @@ export class CandidateIdentityPage extends BasePage {
 
   /** Both roads have to take it before it counts as saved. */
   private async save(): Promise<void> {
-    const { id, country, isbrxvalidated } = this.candidate();
-    const parts = toParts(this.identity(), country, this.scan());
+    const { id, isbrxvalidated } = this.candidate;
+    const parts = this.draft.parts();
     const form = new FormData();
     const all = { request: 'saveidcard', id: String(id), isbrxvalidated: String(isbrxvalidated), ...parts };
     for (const [name, value] of Object.entries(all)) form.set(name, value);
-    const [front, back] = [this.front(), this.back()];
+    const [front, back] = [this.draft.front(), this.draft.back()];
     if (front) form.set('idfront', front.file);
     if (back) form.set('idback', back.file);
     succeed(await this.ctrl.candidateService.saveIdCardInfo(form));
-    const issueDate = this.isIn(Country.France) ? this.identity().issueDate : undefined;
+    const issueDate = this.draft.asksForIssueDate ? this.draft.fields().issueDate : undefined;
     const update = this.idCardService.updateIdCardDeprecated(id, getInfoForIdCardRequest(parts, issueDate));
     await answerOf(update);
     await quietly(this.ctrl.getCandidate());
   }
-}
-
-function newPicture(url?: string, file?: File): NewPicture | undefined {
-  return url && file ? { url, file } : undefined;
 }

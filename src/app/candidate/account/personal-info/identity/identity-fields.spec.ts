@@ -1,4 +1,3 @@
-import { belgianBirthData } from './belgian-birth-data';
 import { type IdentityFields, getInfoForIdCardRequest, toParts, withScan } from './identity-fields';
 import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
 
@@ -29,18 +28,6 @@ const scan: OcrIdentityData = {
 };
 
 describe('identity', () => {
-  it.each([
-    ['85.07.30-033.28', { dateofbirth: '1985-07-30', gender: 'M' }],
-    ['85.47.30-034.28', { dateofbirth: '1985-07-30', gender: 'F' }],
-    ['85.40.01-034.28', { dateofbirth: '', gender: 'F' }],
-    ['85.00.30-034.28', { dateofbirth: '', gender: 'F' }],
-    ['25.01.02-001.28', { dateofbirth: '2025-01-02', gender: 'M' }],
-    ['26.01.02-001.28', { dateofbirth: '1926-01-02', gender: 'M' }],
-    ['85.07.30-033', undefined],
-  ])('follows from the Belgian number %s', (number, data) => {
-    expect(belgianBirthData(number, new Date(2026, 2, 9))).toEqual(data);
-  });
-
   it('is sent without what is unknown, and with a Dutch number of nine digits', () => {
     const parts = toParts(fields, 'NL');
     expect(parts).toEqual({

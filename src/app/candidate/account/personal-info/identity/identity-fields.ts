@@ -1,8 +1,6 @@
-import { Country } from '#core/common/places/country';
+import type { Country } from '#core/common/places/country';
 import { type DateValue, dateTimeToDateString } from '#core/common/dates/dates';
-import { tidyNationalNumber } from '#core/common/identity/national-numbers';
 import { iso2ToIso3 } from '#core/common/places/country-codes';
-import { padToNineDigits } from '#core/common/values/text-rules';
 import type { Candidate } from '#core/models/candidate';
 import type { IdCardUpdateRequest, IdCardInfo } from '#domain/documents/candidate-id-card-service';
 import { cardIssuerFor } from '#domain/documents/card-issuer';
@@ -78,13 +76,14 @@ export function withoutDocument(fields: IdentityFields, before: IdentityFields):
  * security, which no document of another country tells. Neighbours keep the number of the country where they work.
  */
 export function withScan(fields: IdentityFields, scan: OcrIdentityData, country: Country): IdentityFields {
-  const isFrench = scan.cardIssuer === 'FRA';
-  const work = iso2ToIso3(country);
-  const hasNumber = scan.cardIssuer !== work && cardIssuerFor(work).isValidNationalNumber(fields.nationalnr);
-  const tellsNumber = !isFrench && country !== Country.France && !hasNumber;
+  const { tellsNationality } = cardIssuerFor(scan.cardIssuer);
+  const work = cardIssuerFor(iso2ToIso3(country));
+  const isOfNeighbour = scan.cardIssuer !== iso2ToIso3(country);
+  const hasNumber = isOfNeighbour && work.isValidNationalNumber(fields.nationalnr);
+  const tellsNumber = tellsNationality && work.asksForNumber !== 'elsewhere' && !hasNumber;
   return {
     ...fields,
-    nationality: (!isFrench && scan.nationality) || fields.nationality,
+    nationality: (tellsNationality && scan.nationality) || fields.nationality,
     placeofbirth: scan.placeofbirth.trim() || fields.placeofbirth,
     dateofbirth: scan.dateofbirth,
     gender: scan.gender || fields.gender,
@@ -100,15 +99,15 @@ export function withScan(fields: IdentityFields, scan: OcrIdentityData, country:
 /** As the older road wants it: just what is known. A French candidate may also lose a number. */
 export function toParts(fields: IdentityFields, country: Country, scan?: OcrIdentityData): Record<string, string> {
   const { nationalnr, idcardnumber, idcardtype, idcardissuer, issueDate: _, ...others } = fields;
-  const number = tidyNationalNumber(nationalnr);
+  const work = cardIssuerFor(iso2ToIso3(country));
   const parts: Record<string, string> = {
     ...others,
     idcardnumber: idcardnumber.trim(),
-    nationalnr: country === Country.Netherlands ? padToNineDigits(number) : number,
+    nationalnr: work.toStoredNumber(nationalnr),
     idcardtype: String(idcardtype ?? ''),
     ...(scan && { ocr: scan.mrzText, firstName: scan.firstname, lastName: scan.lastname, idcardissuer }),
   };
-  const mayBeEmpty = (name: string) => name === 'nationalnr' && country === Country.France;
+  const mayBeEmpty = (name: string) => name === 'nationalnr' && work.asksForNumber === 'elsewhere';
   return Object.fromEntries(Object.entries(parts).filter(([name, value]) => value || mayBeEmpty(name)));
 }
 

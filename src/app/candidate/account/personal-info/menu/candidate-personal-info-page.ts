@@ -48,7 +48,7 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
   private readonly deepLinkSdk = inject(DeepLinkSdk);
   private readonly formats = inject(Formats);
 
-  /** Until we know better, whoever works in the Netherlands is asked. */
+  /** The server says who needs one. Until it has, all who work in the Netherlands do. */
   readonly isBsnRequired = signal(this.activeUser.country === Country.Netherlands);
   readonly showSocialSecurity = this.activeUser.country === Country.France;
   readonly missing = signal<PageFlags>({});

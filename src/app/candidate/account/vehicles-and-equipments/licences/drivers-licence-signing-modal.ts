@@ -16,7 +16,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
   imports: [Alert, Button, Checkbox, DateFormatPipe, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.driverslicense.declaration' | translate">
-      <section class="card">
+      <section class="card fields">
         <p>
           {{
             (viewOnly()
@@ -47,12 +47,6 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         </bxs-button>
       }
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class DriversLicenceSigningModal extends BasePage {

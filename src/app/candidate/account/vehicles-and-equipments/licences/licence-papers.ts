@@ -33,7 +33,7 @@ const sections = [
     </div>
     @if (page().hasSelectedLicences()) {
       <h2>{{ 'account.driverlicense.upload.title' | translate }}</h2>
-      <section class="card">
+      <section class="card fields">
         <brx-paper-side-upload label="account.uploadfile.frontside" [side]="page().front" />
         <brx-paper-side-upload label="account.uploadfile.backside" [side]="page().back" />
       </section>
@@ -49,8 +49,7 @@ const sections = [
     }
   `,
   styles: `
-    :host,
-    .card {
+    :host {
       display: grid;
       gap: var(--space-4);
     }

@@ -23,7 +23,7 @@ export abstract class LicencesBasePage extends BasePage {
   private readonly hasChosen = signal(false);
   readonly hasSelectedLicences = computed(() => this.entries().some(({ selected }) => selected));
   protected readonly hasChanged = computed(() => this.hasChosen() || this.front.isChanged() || this.back.isChanged());
-  /** Whoever has a licence shows both sides of it. */
+  /** A licence counts only with both sides of the card. */
   protected readonly isComplete = computed(
     () => !this.hasSelectedLicences() || (this.front.isThere() && this.back.isThere()),
   );
@@ -32,7 +32,7 @@ export abstract class LicencesBasePage extends BasePage {
   /** Notes a new signature; false if that failed. */
   protected abstract keepSignature(signedDate: string): Promise<boolean>;
 
-  /** Whoever names a licence for the first time signs the declaration before. */
+  /** The declaration has to be signed before the first licence is chosen. */
   async toggleModal(section: DriversLicenceSection): Promise<void> {
     if (!this.signedDate()) {
       const signedDate = await this.dialogs.sign();

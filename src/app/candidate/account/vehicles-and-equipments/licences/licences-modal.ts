@@ -33,7 +33,7 @@ const labels: Readonly<Record<LicenceDate, string>> = {
   template: `
     <brx-screen [page]="this" [heading]="'settings.driverslicensetitle' | translate">
       @if (showHasOwnCar()) {
-        <section class="card">
+        <section class="card fields">
           <bxs-toggle
             labelLeft
             spaceBetween
@@ -45,7 +45,7 @@ const labels: Readonly<Record<LicenceDate, string>> = {
       }
       <h2>{{ 'settings.selectlicense' | translate }}</h2>
       @for (licence of listLicences(); track licence.id) {
-        <section class="card">
+        <section class="card fields">
           <bxs-checkbox
             [text]="licence.name"
             [value]="licence.selected"
@@ -82,12 +82,6 @@ const labels: Readonly<Record<LicenceDate, string>> = {
         {{ 'tk.confirm' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class LicencesModal extends BasePage {

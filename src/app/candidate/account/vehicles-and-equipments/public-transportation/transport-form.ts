@@ -16,7 +16,7 @@ import { publicTransportDurationOptions, type TransportDraft } from './transport
   selector: 'brx-transport-form',
   imports: [DatePicker, FormErrors, FormsModule, NumberInput, PaperSideUpload, Row, Toggle, TranslatePipe],
   template: `
-    <section class="card">
+    <section class="card fields">
       <bxs-toggle
         labelLeft
         spaceBetween
@@ -31,7 +31,7 @@ import { publicTransportDurationOptions, type TransportDraft } from './transport
           {{ durationKey() | translate }}
         </bxs-row>
       </div>
-      <section class="card">
+      <section class="card fields">
         <div>
           <bxs-date-picker
             required
@@ -61,8 +61,7 @@ import { publicTransportDurationOptions, type TransportDraft } from './transport
     }
   `,
   styles: `
-    :host,
-    .card {
+    :host {
       display: grid;
       gap: var(--space-4);
     }

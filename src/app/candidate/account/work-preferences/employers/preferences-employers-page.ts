@@ -135,16 +135,14 @@ export class PreferencesEmployersPage extends CandidateBasePage {
 
   private async saveOnlyEmployer(): Promise<boolean> {
     if (!this.hasBrellixYourEmployerChanged()) return true;
-    const { authenticationService } = this;
-    if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'bxOnlyEmployer')))
-      return false;
-    try {
-      const isBrellixOnlyEmployer = this.isOnlyEmployer();
-      succeed(await this.ctrl.updateIsBrellixOnlyEmployer({ isBrellixOnlyEmployer, password: '' }));
-      this.storedOnlyEmployer.set(isBrellixOnlyEmployer);
-    } finally {
-      authenticationService.clearElevatedPermissions();
-    }
-    return true;
+    const isBrellixOnlyEmployer = this.isOnlyEmployer();
+    return this.authenticationService.withElevatedPermissions(
+      OAuthScope.CandidateElevated,
+      'bxOnlyEmployer',
+      async () => {
+        succeed(await this.ctrl.updateIsBrellixOnlyEmployer({ isBrellixOnlyEmployer, password: '' }));
+        this.storedOnlyEmployer.set(isBrellixOnlyEmployer);
+      },
+    );
   }
 }

@@ -68,7 +68,7 @@ export class CandidateLastMinuteJobsPage extends BasePage {
     this.oldAutoBackupEnabled.set(settings?.autoBackup.isEnabled);
   }
 
-  /** Whoever switches them off hears what that means. */
+  /** Off only after a yes to what that means. */
   protected async updateAutoBackup(isEnabled: boolean): Promise<void> {
     this.autoBackupEnabled.set(isEnabled);
     if (isEnabled) return;

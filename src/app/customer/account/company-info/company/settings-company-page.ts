@@ -73,7 +73,7 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
     () => !!this.features['agreeautomaticincasso'] && this.country() === Country.Netherlands,
   );
 
-  /** Whoever can't change a number isn't held up by it. */
+  /** A wrong number that can't be changed here must not keep the rest from being saved. */
   readonly hasRightVatNumber = computed(() => this.vatInfoDisabled() || checkVatNumber(this.vatno(), this.country()));
   readonly enterpriseNumberRule = computed(() => enterpriseNumberRules[this.country()]);
   readonly hasRightEnterpriseNumber = computed(

@@ -25,7 +25,7 @@ export class Mandates {
       return { ownedBySelf: true, walletAlias: null, ...paymentType, mandate: made.mandate };
     this.justMade.delete(customerId);
     if (!paymentType) return undefined;
-    // Whoever has ended it can still wire money.
+    // Without a live mandate money can still be wired.
     const mandate = isGivenUp(paymentType) ? null : paymentType.mandate;
     return mandate || paymentType.walletAlias ? { ...paymentType, mandate } : undefined;
   }

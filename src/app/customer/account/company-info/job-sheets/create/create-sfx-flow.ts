@@ -50,7 +50,7 @@ export class CreateSfxFlow {
     await closed;
   }
 
-  /** Whoever leaves while the server answers is not led on. */
+  /** An answer that comes after the customer has closed the dialog must not open its next step. */
   private get isOpen(): boolean {
     return this.flows.current === this.flow;
   }
@@ -74,7 +74,7 @@ export class CreateSfxFlow {
     return fixed[type] ?? (100 * index) / this.flowSteps.length;
   }
 
-  /** `retry` repeats the press, for whoever can't get what the next step shows. */
+  /** `retry` repeats the press, in case the next step can't be loaded. */
   async goToNextStep(type: CreateSfxStepType, result: object, retry: () => unknown): Promise<void> {
     this.flowResults.set(type, result);
     if (type === 'select-sfx') {
@@ -112,12 +112,8 @@ export class CreateSfxFlow {
 
   private async sendWithPermission(): Promise<void> {
     if (!this.ctrl.features['passwordrequiredtosignjobsheet']) return this.sendFlowResults();
-    if (!(await this.authentication.getElevatedPermissions([OAuthScope.CustomerElevated], 'createCustomerSfx'))) return;
-    try {
-      await this.sendFlowResults();
-    } finally {
-      this.authentication.clearElevatedPermissions();
-    }
+    const send = () => this.sendFlowResults();
+    await this.authentication.withElevatedPermissions(OAuthScope.CustomerElevated, 'createCustomerSfx', send);
   }
 
   private async sendFlowResults(declarations = {}, contactByBackOffice = false): Promise<void> {

@@ -9,7 +9,7 @@ import { Flow } from '#shared/flows/flow';
 import { JobSheetStep } from '../job-sheet-step';
 import { SignJobsheetController } from './sign-jobsheet-controller';
 
-/** Whoever signs proves once more who they are. */
+/** The last step of signing a job sheet: the customer logs in once more. */
 @Component({
   selector: 'brx-sign-jobsheet-password',
   imports: [JobSheetStep, TranslatePipe],
@@ -46,16 +46,10 @@ export class SignJobsheetPasswordPage extends BasePage {
     );
   }
 
-  private async signWithPermission(): Promise<boolean> {
-    const { authenticationService } = this;
-    if (!(await authenticationService.getElevatedPermissions([OAuthScope.CustomerElevated], 'signJobsheet')))
-      return false;
-    try {
-      // Nobody comes here without the declaration.
-      succeed(await this.ctrl.signJobsheet(this.jobSheet(), true));
-      return true;
-    } finally {
-      authenticationService.clearElevatedPermissions();
-    }
+  private signWithPermission(): Promise<boolean> {
+    return this.authenticationService.withElevatedPermissions(OAuthScope.CustomerElevated, 'signJobsheet', async () =>
+      // The step before has asked for the declaration.
+      succeed(await this.ctrl.signJobsheet(this.jobSheet(), true)),
+    );
   }
 }

@@ -1,6 +1,8 @@
-import type { IdentityFields } from './identity-fields';
-
-type BirthData = Pick<IdentityFields, 'dateofbirth' | 'gender'>;
+export interface BirthData {
+  /** As in "1985-07-30"; empty where nobody knows it. */
+  readonly dateofbirth: string;
+  readonly gender: 'M' | 'F';
+}
 
 /**
  * What a valid national number ("85.07.30-033.28") tells of its holder. Some who come from elsewhere have 20 or 40 added
