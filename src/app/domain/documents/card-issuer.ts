@@ -34,9 +34,6 @@ export class CardIssuer {
   /** Whether people who work there give their number along with their identity. */
   readonly asksForNumber: 'always' | 'if known' | 'elsewhere' = 'always';
 
-  /** Whether a scan of its documents tells the nationality and a national number. */
-  readonly tellsNationality: boolean = true;
-
   /** Numbers that no country of work knows are worth nothing here. */
   isValidNationalNumber(_number: string | null | undefined, _holder?: NumberHolder): boolean {
     return false;
@@ -115,7 +112,6 @@ class GermanCardIssuer extends CardIssuer {
 /** French documents carry no number that the app could use. That of the social security has a screen of its own. */
 class FrenchCardIssuer extends CardIssuer {
   override readonly asksForNumber = 'elsewhere';
-  override readonly tellsNationality = false;
 
   override needsToCheckForDoubleNationalNumber(): boolean {
     return true;

@@ -96,7 +96,7 @@ export class CandidateIdentityPage extends BasePage {
   readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {
-    // Who was sent to the work status comes back with another one.
+    // The alert leads to the work status, from where people come back with another one.
     if (this.loaded()) return this.readNature();
     const { id } = this.activeUser;
     const [card, countries, types] = await Promise.all([

@@ -76,14 +76,13 @@ export function withoutDocument(fields: IdentityFields, before: IdentityFields):
  * security, which no document of another country tells. Neighbours keep the number of the country where they work.
  */
 export function withScan(fields: IdentityFields, scan: OcrIdentityData, country: Country): IdentityFields {
-  const { tellsNationality } = cardIssuerFor(scan.cardIssuer);
   const work = cardIssuerFor(iso2ToIso3(country));
   const isOfNeighbour = scan.cardIssuer !== iso2ToIso3(country);
   const hasNumber = isOfNeighbour && work.isValidNationalNumber(fields.nationalnr);
-  const tellsNumber = tellsNationality && work.asksForNumber !== 'elsewhere' && !hasNumber;
+  const tellsNumber = work.asksForNumber !== 'elsewhere' && !hasNumber;
   return {
     ...fields,
-    nationality: (tellsNationality && scan.nationality) || fields.nationality,
+    nationality: scan.nationality || fields.nationality,
     placeofbirth: scan.placeofbirth.trim() || fields.placeofbirth,
     dateofbirth: scan.dateofbirth,
     gender: scan.gender || fields.gender,
