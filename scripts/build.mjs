@@ -1,7 +1,8 @@
 /** Builds the app. What is given goes to `ng build`, such as the keys of outside services. */
 import { spawnSync } from 'node:child_process';
-import { environment, home } from './tools.mjs';
+import { environment, home, installPackages } from './tools.mjs';
 
+installPackages();
 const given = process.argv.slice(2);
 // The page has to let the visitor statistics in.
 const [, tracker = ''] = /\bTRACKER_URL=['"]*([^'"\s]+)/.exec(given.join(' ')) ?? [];

@@ -8,7 +8,6 @@ import { environment, home, installPackages, stop } from './tools.mjs';
 const sandboxPort = 8888;
 const appPort = 4200;
 
-if (Number(process.versions.node.split('.')[0]) < 20) stop('This needs Node 20 or newer.');
 for (const port of [sandboxPort, appPort])
   if (!(await isFree(port))) stop(`Port ${port} is taken. End the program that uses it and start again.`);
 installPackages();

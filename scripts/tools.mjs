@@ -15,6 +15,7 @@ export const environment = {
 
 /** Installs the packages when one is missing or has another version than the lock file says. */
 export function installPackages() {
+  if (Number(process.versions.node.split('.')[0]) < 20) stop('This needs Node 20 or newer.');
   const wanted = packagesIn('package-lock.json');
   const installed = packagesIn('node_modules/.package-lock.json');
   const complete = Object.entries(wanted).every(
