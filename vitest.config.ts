@@ -8,7 +8,8 @@ export default defineConfig({
     environment: 'jsdom',
     testTimeout: 30_000,
     globals: true,
-    silent: 'passed-only',
+    // Only what takes long on a quiet machine is worth a line of its own.
+    slowTestThreshold: 10_000,
     // The sandbox lives by the clocks of its zone.
     env: { TZ: 'Europe/Brussels' },
   },

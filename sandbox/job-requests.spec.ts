@@ -254,6 +254,7 @@ describe('requests about jobs', () => {
   );
 
   it('keep strangers out', async () => {
+    vi.spyOn(console, 'warn').mockReturnValue();
     const foreign = own(hugo, ({ status }) => !status);
     await openAppFor(sandbox, emma);
     expect(await TestBed.inject(CandJobService).showInterest([foreign.id])).toMatchObject({ status: 'NOK' });

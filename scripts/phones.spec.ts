@@ -20,13 +20,14 @@ beforeAll(() => {
   mkdirSync(join(project, 'dist/app/browser'), { recursive: true });
   writeFileSync(join(project, 'dist/app/browser/index.html'), '<html><head></head></html>');
   const env = { ...process.env, BRAND: 'ferrowa', STAGE: 'staging', LINK_KEY: 'key_live_1' };
-  const cap = (...words: string[]) => execFileSync('npx', ['cap', ...words], { cwd: project, env, stdio: 'pipe' });
+  const cap = (...words: string[]) =>
+    execFileSync('node_modules/.bin/cap', words, { cwd: project, env, stdio: 'pipe' });
   for (const phone of ['android', 'ios']) {
     cap('add', phone);
     // The second time changes nothing.
     cap('sync', phone);
   }
-}, 120_000);
+}, 300_000);
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
 const count = (text: string, words: string) => text.split(words).length - 1;

@@ -13,12 +13,12 @@ const planning = new Door<{ readonly job: number; readonly date?: string; readon
 );
 const rating = new Door<{ readonly job: number }, { readonly stars: number }>('rating');
 
-@Component({ template: '' })
+@Component({ selector: 'brx-planning', template: '' })
 class PlanningPage {
   readonly input = inputOf(planning);
 }
 
-@Component({ template: '' })
+@Component({ selector: 'brx-timesheet', template: '' })
 class TimesheetPage {
   readonly input = inputOf(CandidateRoutes.confirmTimesheetDetail);
 }
@@ -28,6 +28,7 @@ describe('Doors', () => {
   const shown = () => (harness.routeDebugElement?.componentInstance as PlanningPage | TimesheetPage).input;
 
   beforeEach(async () => {
+    vi.spyOn(console, 'log').mockReturnValue();
     TestBed.configureTestingModule({
       providers: [
         provideRouter([

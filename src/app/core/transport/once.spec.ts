@@ -13,6 +13,9 @@ function open(userId = 1): Once {
 
 const lost = new RequestFailure('unreachable', 'lost');
 
+// Each look that fails is told there.
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
+
 describe('a change', () => {
   const refused = { status: 'NOK', message: 'Answered meanwhile' };
   const nothing = () => Promise.reject(lost);

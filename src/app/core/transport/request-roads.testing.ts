@@ -1,5 +1,7 @@
+import { HTTP_INTERCEPTORS, type HttpEvent, type HttpInterceptor } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Observable } from 'rxjs';
 import { BrxApp } from '../app-context/brx-app';
 import { AppEvent } from '../common/app/app-event';
 import { AppPlatform } from '../common/app/app-platform';
@@ -8,6 +10,16 @@ import { EventService } from '../events/event-service';
 import { BrxRouter } from '../navigation/brx-router';
 import { AuthenticationService } from '../session/authentication-service';
 import { provideRequestRoads } from './provide-request-roads';
+
+/** A request that a test leaves without an answer ends with it: half a minute later it would fail in another test. */
+const endWithTest: HttpInterceptor = {
+  intercept: (request, next) =>
+    new Observable<HttpEvent<unknown>>((subscriber) => {
+      const answer = next.handle(request).subscribe(subscriber);
+      onTestFinished(() => answer.unsubscribe());
+      return answer;
+    }),
+};
 
 /** Both request roads with a silent app around them. `seen` holds, in order, what they made the app do. */
 export function setUpRequestRoads(platform: AppPlatform = AppPlatform.web) {
@@ -39,6 +51,7 @@ export function setUpRequestRoads(platform: AppPlatform = AppPlatform.web) {
   };
   TestBed.configureTestingModule({
     providers: [
+      { provide: HTTP_INTERCEPTORS, useValue: endWithTest, multi: true },
       provideRequestRoads(),
       provideHttpClientTesting(),
       { provide: AuthenticationService, useValue: session },

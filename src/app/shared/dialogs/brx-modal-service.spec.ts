@@ -60,6 +60,7 @@ describe('closing all', () => {
     closedWith: modal.dismiss.mock.lastCall,
   });
 
+  beforeEach(() => void vi.spyOn(console, 'log').mockReturnValue());
   afterEach(() => document.body.replaceChildren());
 
   it.each([
@@ -74,8 +75,7 @@ describe('closing all', () => {
   });
 
   it('does nothing when none is open', () => {
-    const log = vi.spyOn(console, 'log');
     BrxModalService.dismissAllModals('done');
-    expect(log).not.toHaveBeenCalled();
+    expect(console.log).not.toHaveBeenCalled();
   });
 });

@@ -31,6 +31,7 @@ it.each([
     stores,
     leads = [],
   } = given;
+  vi.spyOn(console, 'warn').mockReturnValue();
   const stored: string[] = [];
   const left: string[] = [];
   const store = (what: string) => () => (stored.push(what), of(undefined));

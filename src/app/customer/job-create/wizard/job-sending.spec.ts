@@ -28,6 +28,7 @@ it('makes a job once, however often it is sent', async () => {
 });
 
 it('says that a job whose answer got lost went to others than those chosen now', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
   const create = vi
     .fn()
     .mockRejectedValueOnce(new Error('lost'))

@@ -76,6 +76,7 @@ it('goes on in another day while the rest of the first is still on its way', asy
 });
 
 it('offers the rest of a day again that could not be read', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
   answerWith([shift(1), shift(2)], 1);
   await calendar.show(monday);
   getShiftsForDate.mockRejectedValueOnce(new Error('offline'));

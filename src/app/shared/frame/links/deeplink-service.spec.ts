@@ -33,6 +33,7 @@ describe('DeeplinkService', () => {
   const settle = () => new Promise((done) => setTimeout(done));
 
   function start(userState?: 'candidate' | 'customer'): DeeplinkService {
+    vi.spyOn(console, 'log').mockReturnValue();
     opened = [];
     clearTheWay.mockClear();
     TestBed.configureTestingModule({
