@@ -14,7 +14,7 @@ export default {
     'dependency-cruiser',
   ],
   ignoreBinaries: ['apt-get'],
-  // Each floor has a name for imports, whoever uses it yet.
+  // Each floor has a name for imports, used or not.
   exclude: ['subpaths'],
   ignoreIssues: {
     // The client knows every operation of the backend, in every country.

@@ -30,7 +30,7 @@ export class Call {
     return this.spoken ?? this.profile?.language ?? 'en';
   }
 
-  /** Whoever signed in, with or without a profile. Reading this refuses strangers: a handler that doesn't is open to all. */
+  /** The account that asks, with or without a profile. Reading it refuses strangers: a handler that doesn't is open to all. */
   get login(): Login {
     if (!this.identity) throw new Refusal('Sign in first.', 401);
     return this.identity.login;

@@ -28,7 +28,7 @@ const chapters: Readonly<Record<string, Chapter>> = {
   'German papers': germanPapers,
 };
 
-describe('every change of the app comes back to whoever it concerns', () => {
+describe('every change of the app comes back to the side that it concerns', () => {
   let sandbox: Sandbox;
   beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());

@@ -48,7 +48,7 @@ describe('a new job', () => {
     expect(await service.getFullJob(id)).toMatchObject(changed);
   });
 
-  it('names whoever in the pool can’t come, and why', async () => {
+  it('names those in the pool who can’t come, and why', async () => {
     const service = await as(sofie, CustJobService);
     const pool = [emma, karim].map((candidateId) => ({ candidateId, type: 'Favorite', origin: null, labelIds: [] }));
     Object.assign(sandbox.world.dossiers.customer(sofie), { pool });

@@ -2,7 +2,7 @@ import type { Words } from './world/places';
 
 const say = (en: string, nl: string, fr: string, de: string): Words => ({ en, nl, fr, de });
 
-/** What people read when the sandbox says no. Whoever could get it is addressed as the app does it. */
+/** What people read when the sandbox says no, in the voice that the app has for candidates and for companies. */
 export const refusals = {
   // Either side
   answered: say(

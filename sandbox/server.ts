@@ -51,7 +51,7 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   server.setErrorHandler((error, _request, reply) => {
     const status = error instanceof Refusal ? error.status : 500;
     const words = error instanceof Error ? error.message : String(error);
-    // Whoever follows an old notification reads it in their own language.
+    // The app has this text in the language of the person who follows an old notification.
     return reply.code(status).send({ errors: [{ message: status === 404 ? 'trouble.gone' : words }] });
   });
 

@@ -109,7 +109,7 @@ for (const file of output) writeFileSync(join(browser, file.fileName), askAtOnce
  */
 function begin(app, letters, screens) {
   const add = (tag, values) => document.head.append(Object.assign(document.createElement(tag), values));
-  // Whoever presses the same button again needs no second request.
+  // A second press of the same button needs no second request.
   const asked = new Set();
   window.fetchFiles = (names) => {
     for (const name of names.split(' ').filter((one) => !asked.has(one))) {

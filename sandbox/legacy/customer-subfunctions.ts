@@ -31,7 +31,7 @@ export const customerSubfunctions: Area = {
       ],
     };
   },
-  /** Whoever needs a doctor first talks with the back office, so nothing is signed yet. */
+  /** Work that needs a doctor is first talked over with the back office, so nothing is signed yet. */
   create: (given: NewCustomerSubfunction & JobSheetDetails, call) => {
     const { subfunctionId, licenceIds, goodConductCertificateRequired: goodConduct } = given;
     if (!given.isMedicalExaminationRequired) demandSignature(call);

@@ -82,7 +82,7 @@ export const customerRegistrations: Area = {
     const { world } = call;
     const registration = find(world.registrations, id);
     if (registration.phone !== customer.phone) throw new Refusal(refusals.phoneUnconfirmed);
-    // Whoever has signed in before registering keeps that account.
+    // Somebody who signed in before registering keeps that account.
     const { sub } = customer.oauthtoken ? call.sandbox.tokens.read(customer.oauthtoken) : {};
     return register(registration, { ...customer, ...world.newcomers.find(({ id }) => String(id) === sub) }, call);
   },

@@ -74,7 +74,7 @@ export const candidateEducations: RestHandlers = {
   candidatesPrivacySettingsShareEducationInformation: ({ candidateid }, { world }) => {
     world.dossiers.candidate(candidateid).sharesEducations = true;
   },
-  /** Whoever stops sharing has the educations wiped. */
+  /** Not only hidden: the educations are wiped. */
   candidatesPrivacySettingsHideEducationInformation: ({ candidateid }, { world }) => {
     Object.assign(world.dossiers.candidate(candidateid), { sharesEducations: false, educations: [] });
   },

@@ -57,7 +57,7 @@ export const customerPool: RestHandlers = {
     ),
 };
 
-/** Whoever is in the pool already keeps labels and origin, and may rise to favourite. */
+/** Members that are known already keep labels and origin, and may rise to favourite. */
 function add(id: number | string, candidates: readonly number[], type: ApiPoolMember['type'], { world }: Call): void {
   const dossier = world.dossiers.customer(id);
   const known = new Map(dossier.pool.map((member) => [member.candidateId, member]));

@@ -38,7 +38,7 @@ const towns: Readonly<Record<Country | 'ES', readonly Town[]>> = {
 
 /** So new that the map has no place for it: its coordinates are missing. */
 export const streetWithoutPosition = 'Nieuwe Dokkaai';
-/** Long gone: whoever lives there is not believed. */
+/** Long gone: an address there is refused. */
 export const streetThatIsRefused = 'Verdwenen Straat';
 
 const oddStreets: Address[] = [

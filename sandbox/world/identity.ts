@@ -13,6 +13,6 @@ export function identify(world: World, candidate: Candidate, card: Partial<ApiId
   Object.assign(dossier, { residencePermit: ask(dossier.residencePermit), workPermit: ask(dossier.workPermit) });
 }
 
-/** Whoever comes from elsewhere needs permits. Somebody without a card has shown nothing yet. */
+/** All others need permits. Somebody without a card has shown nothing yet, and isn't asked for any. */
 export const isFromEconomicArea = ({ idCard }: Pick<CandidateDossier, 'idCard'>): boolean =>
   !idCard.nationality || isOfEconomicArea(idCard.nationality);

@@ -204,7 +204,7 @@ export class Jobs {
     return nego;
   }
 
-  /** Whoever lives near enough, wants this kind of work, may do it and was never sent away for good. */
+  /** Those who live near enough, want this kind of work, may do it and were never sent away for good. */
   matching({ customer, contract, statutes, address }: Wanted): Candidate[] {
     return this.world.candidates.filter(
       (candidate) =>

@@ -51,7 +51,7 @@ const praise: Words = {
   de: 'Immer pünktlich und freundlich zu allen.',
 };
 
-/** Whoever had worked when the world began had stars, and these come from somebody. */
+/** Candidates who worked before the world began have stars, so there is a review that gave them. */
 function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
   const { id, country, isNewcomer, isUnrated } = candidate;
   const hasWorked = world.jobs

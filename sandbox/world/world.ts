@@ -114,7 +114,7 @@ export class World {
     return this.people.filter((person) => person.role === 'customer');
   }
 
-  /** Whoever has gone can't sign in any more, and no list has them. `leave` in work/farewell.ts settles the rest. */
+  /** Takes away the login and the place in all lists. `leave` in work/farewell.ts settles the rest. */
   remove(person: Person): void {
     this.people = this.people.filter((one) => one !== person);
     this.former.push(person);

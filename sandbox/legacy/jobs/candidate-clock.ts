@@ -115,7 +115,7 @@ function entranceOf({ job }: Hired, tagId?: string) {
   return job.customer.company.locations.find(({ id }) => tagId === `T${id}`);
 }
 
-/** Whoever registers a change of place twice at the same one has left it and come back. */
+/** A change of place that is registered twice at the same one means: left it, and came back. */
 function isAway(checkIns: readonly CheckIn[]): boolean {
   const last = checkIns.at(-1);
   const before = checkIns.slice(0, -1);

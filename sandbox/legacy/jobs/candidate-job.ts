@@ -137,7 +137,7 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
   };
 }
 
-/** An offer can end before the work begins; whoever has the job can cancel until then. */
+/** An offer can end before the work begins; a job can be cancelled until then. */
 function minutesToAnswer(nego: Negotiation, call: Call): number {
   const { status, answerBy } = nego;
   const start = startOf(termsOf(nego));

@@ -58,7 +58,7 @@ export const endedShifts: Area = {
       markAbsent(call.world, nego, sent.absentreason === HireStatus.LegallyAbsent);
       return { hire: { newGross: 0 } };
     }
-    // Whoever says that it is the right person signs in once more.
+    // To vouch for somebody's identity takes a fresh login.
     if (sent.identityvalidated === 'Y' && !nego.hire.isIdentityValidated) {
       call.demandElevation();
       nego.hire.isIdentityValidated = true;

@@ -14,7 +14,7 @@ import { toJobCandidate, toManagedJob } from './managed-job';
 import { readShift, readWork, type SentJob, type SentShift } from './new-job';
 import { ownJob, ownNegotiation, ownNegotiations, ownShift, type Ids } from './own';
 
-/** A customer's jobs, their shifts and whoever has to do with them. */
+/** A customer's jobs, their shifts and the candidates for them. */
 export const jobManagement: Area = {
   getjobandshifts: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownJob(id, call), call) }),
   getfull: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownJob(id, call), call) }),
@@ -51,8 +51,8 @@ export const jobManagement: Area = {
   },
 
   /**
-   * Invites that nobody has answered are none of the customer's business. Whoever is further with one shift than with
-   * another stands there twice.
+   * Invites that nobody has answered are none of the customer's business. Somebody who is further with one shift than
+   * with another stands there twice.
    */
   jobcandsv2: ({ id }: { id: number }, call) => {
     const job = ownJob(id, call);

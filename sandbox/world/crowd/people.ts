@@ -52,7 +52,7 @@ export function newCandidate(name: string, town: CrowdTown, id: number, { clock 
   });
 }
 
-/** A company and whoever hires for it. */
+/** A company and the person who hires for it. */
 export function newCustomer(
   { name, owner, ...numbers }: CrowdCompany,
   town: CrowdTown,

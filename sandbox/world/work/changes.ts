@@ -18,7 +18,7 @@ import { demand, demandBeforeStart, move } from './states';
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
 const { ChangeRequest, Interested, Offered } = NegoStatus;
 
-/** Other hours than agreed need the candidate's consent. Whoever has no contract yet simply gets them. */
+/** Other hours than agreed need the candidate's consent. Before there is a contract, they simply hold. */
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
   demand([nego], Interested, Offered, Accepted);
   if (nego.status !== Accepted) {
@@ -137,7 +137,7 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
   }
 }
 
-/** The shift goes, and whoever was to come needn't. */
+/** The shift goes, and all who were to come hear that they needn't. */
 export function dropShift(world: World, { shifts }: Job, shift: JobShift): void {
   demandBeforeStart(world.jobs.accepted(shift), world);
   const open = world.jobs.ofShift(shift).filter(({ status }) => !status || CanLeadToContract.includes(status));
@@ -154,7 +154,7 @@ function end(world: World, negotiations: readonly Negotiation[], status: NegoSta
   move(world, negotiations, status);
 }
 
-/** What the customer plans for those still to come. Whoever has agreed to hours keeps them; an offer follows the plan. */
+/** What the customer plans for those still to come. Agreed hours stay; an offer follows the plan. */
 export function editPlan(world: World, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
   if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
   const { at, parts } = plan;

@@ -61,7 +61,7 @@ function toRegister(candidate: Candidate, { clock, jobs }: World): Hired[] {
     .toSorted((one, other) => Number(jobs.hasBegun(termsOf(other))) - Number(jobs.hasBegun(termsOf(one))));
 }
 
-/** Whoever hasn't clocked in by the end can't begin any more: the company knows when they came. */
+/** After the end of the day nobody can begin it any more: the company knows when they came. */
 export function nextToClock(candidate: Candidate, world: World): Hired | undefined {
   return toRegister(candidate, world).find(
     (nego) => nego.hire.status === ClockedIn || !world.jobs.isOver(termsOf(nego)),
@@ -95,7 +95,7 @@ export function clockOut(world: World, nego: Hired, parts = registered(nego)): v
   tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
 }
 
-/** Whoever comes early is paid from the agreed start. */
+/** Pay begins at the agreed start, however early somebody clocks in. */
 function registered(nego: Hired): readonly ShiftPart[] {
   const agreed = Math.min(...termsOf(nego).parts.map(({ start }) => start));
   const turns = nego.hire.checkIns.filter(({ type }) => type !== 'F');
@@ -134,7 +134,7 @@ export function markPresent(world: World, nego: Hired): void {
   confirm(world, nego);
 }
 
-/** Whoever has rated the day when they left it isn't asked again. */
+/** Candidates who rated the day when they left it aren't asked again. */
 function confirm(world: World, nego: Hired): void {
   const isRated = Boolean(nego.hire.byCandidate);
   nego.hire.status = isRated ? ConfirmedByCandidate : ConfirmedByCustomer;

@@ -14,7 +14,7 @@ import type { Words } from '../places';
 
 /** What a notification takes from the record that it speaks of. The app knows the screens and their `extradata`. */
 export interface Facts {
-  /** Whoever is missing has nothing to do with it. */
+  /** One of the two is missing where only the other has to do with it. */
   readonly customer?: Customer;
   readonly candidate?: Candidate;
   readonly work?: Words;

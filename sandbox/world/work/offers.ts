@@ -265,7 +265,7 @@ function freeze(world: World, negotiations: readonly Negotiation[]): void {
 }
 
 /**
- * A contract for each. Whoever takes the last place ends the other offers and the search for a stand-in;
+ * A contract for each. With the last place taken, the other offers and the search for a stand-in end;
  * applicants may still hope.
  */
 export function sign(world: World, negotiations: readonly Negotiation[]): void {

@@ -27,7 +27,7 @@ import { demandPapers, sign } from './offers';
 /** Days that people have to answer an offer of regular work. */
 const timeToAnswer = 7;
 
-/** Asks whoever was not asked before. Without a choice it goes to all whom it suits. */
+/** Asks nobody twice. Without a choice it goes to all whom it suits. */
 export function inviteToRegularWork(
   world: World,
   vacancy: BlanketVacancy,
@@ -139,7 +139,7 @@ function isFilled({ vacancy }: Pick<BlanketContract, 'vacancy'>, { blanketContra
   );
 }
 
-/** Whoever takes the last place ends the other offers. Until the first week that the customer can plan, the agreed hours hold. */
+/** With the last place taken, the other offers end. Until the first week that the customer can plan, the agreed hours hold. */
 function begin(world: World, contract: BlanketContract): void {
   const { vacancy, candidate, work, from, to } = contract;
   if (isFilled(contract, world))
