@@ -14,12 +14,17 @@ export class Questions {
     return this.alerts.isSure(question);
   }
 
+  /** Somebody has ticked that they needn't be asked again. */
+  isKnown(key: StorageKey): boolean {
+    return appStorage().getItem(key) === 'N';
+  }
+
   /** Asks until somebody has said yes and ticked that it is enough: from then on the answer is yes. */
   async askUntilKnown(
     key: StorageKey,
     { box, ...question }: Question & { readonly box: string },
   ): Promise<'yes' | 'no' | 'other'> {
-    if (appStorage().getItem(key) === 'N') return 'yes';
+    if (this.isKnown(key)) return 'yes';
     const label = this.texts.translate(box);
     const { value, data } = await this.alerts.ask<readonly string[]>(question, {
       inputs: [{ name: 'showAgain', type: 'checkbox', label, value: 'true' }],

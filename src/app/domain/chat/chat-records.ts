@@ -70,15 +70,13 @@ export interface CandidateInChat {
   readonly displayFraudWarning: boolean;
 }
 
-/** Whether the sender has confirmed the warning of fraud. */
-export type Followup = 'Y' | 'N';
-
 export interface ChatMessageRequest {
   readonly customer: number;
   readonly candidate: number;
   readonly content: string;
   /** Text. */
   readonly type: 'T';
-  readonly followup: Followup;
+  /** The sender has confirmed the warning of fraud. */
+  readonly followup: boolean;
   readonly sender: number;
 }

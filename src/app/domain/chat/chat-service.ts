@@ -13,7 +13,7 @@ import type {
 /** Conversations of a customer and a candidate, whichever of them asks. */
 @Injectable({ providedIn: 'root' })
 export class ChatService extends BrxService {
-  protected override readonly flags = ['allowed', 'deletedbycustomer', 'hascontractwithcust'];
+  protected override readonly flags = ['allowed', 'deletedbycustomer', 'followup', 'hascontractwithcust'];
 
   getChatsForUsers() {
     return this.post<{ chats: readonly ChatSummary[]; badge: number }>(ChatURL, ChatRequests.GetChatsForUsers, {});

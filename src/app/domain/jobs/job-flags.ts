@@ -1,6 +1,6 @@
 import type { OnWire } from '#core/common/wire/wire-flags';
 
-/** What is yes or no in the records of jobs, shifts and hires, and of the people who work them. */
+/** What is yes or no in the records of jobs, shifts and hires, of the people who work them, and in what these agree to. */
 export const jobFlags = [
   'hasdress',
   'shouldbedriver',
@@ -39,6 +39,9 @@ export const jobFlags = [
   'temp1',
   'temp2',
   'temp3',
+  'brxagreeterms',
+  'brxagree',
+  'agreeIdValidation',
 ] as const;
 
 /** Such a record as the backend writes it. */

@@ -4,9 +4,9 @@ import type { CandidateJobDetails } from './candidate-job-details';
 
 /** What a candidate has agreed to, as the server is told when that has changed. */
 export interface TermsAgreement {
-  readonly brxagreeterms: 'Y' | 'N';
-  readonly brxagree: 'Y' | 'N';
-  readonly agreeIdValidation: 'Y' | 'N';
+  readonly brxagreeterms: boolean;
+  readonly brxagree: boolean;
+  readonly agreeIdValidation: boolean;
 }
 
 /** A yes to a job, with what has been asked for it so far. */

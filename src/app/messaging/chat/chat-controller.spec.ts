@@ -61,7 +61,7 @@ describe('ChatController', () => {
     const ctrl = start();
     ctrl.draftOf(pair).text.set('Hello');
     await ctrl.getChatHistory();
-    await ctrl.sendMessage(pair, 'Hello', 'N');
+    await ctrl.sendMessage(pair, 'Hello');
     await ctrl.deleteChat(pair);
     expect(deleteChat).toHaveBeenCalledWith(2001, 1001);
   });

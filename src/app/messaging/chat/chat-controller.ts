@@ -13,7 +13,7 @@ import { BaseController } from '#core/pages/base-controller';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
-import type { ChatSummary, ChatUser, Followup } from '#domain/chat/chat-records';
+import type { ChatSummary, ChatUser } from '#domain/chat/chat-records';
 import { ChatService } from '#domain/chat/chat-service';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import { conversation } from '#shared/doors/messaging';
@@ -183,7 +183,7 @@ export class ChatController extends BaseController {
     return chats;
   }
 
-  async sendMessage({ customer, candidate }: Pair, content: string, followup: Followup): Promise<void> {
+  async sendMessage({ customer, candidate }: Pair, content: string, followup = false): Promise<void> {
     const message = { customer, candidate, content, type: 'T', followup, sender: this.userId } as const;
     succeed(await this.chatService.sendMessage(message));
     this.removeNewChat({ customer, candidate });

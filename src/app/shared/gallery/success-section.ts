@@ -32,7 +32,7 @@ export class SuccessSection {
       commercialname: 'Koffie & Co',
       nett: 96.5,
       price: 148,
-      validated: 'N',
+      validated: false,
     })),
   );
 }

@@ -24,16 +24,15 @@ export function agreements() {
   const ticked = signal(before);
   const hasAgreedBefore = [agreed.brxagree, agreed.brxagreeterms, agreed.idvalidationagreedate].some(Boolean);
   const isChanged = () => names.some((name) => ticked()[name] !== before[name]);
-  const flag = (name: AgreementName) => (ticked()[name] ? 'Y' : 'N');
   return {
     names,
     ticked: ticked.asReadonly(),
     tick: (name: AgreementName, isTicked: boolean) => ticked.update((before) => ({ ...before, [name]: isTicked })),
     areAllTicked: computed(() => names.every((name) => ticked()[name])),
-    /** Who changes what was agreed to signs in once more. */
+    /** Agreeing to more than before takes another login. */
     passwordNeeded: () =>
       features['passwordrequiredonaccept'] || (hasAgreedBefore && needsIdentity && ticked().agreeIdValidation),
     terms: (): Partial<TermsAgreement> =>
-      isChanged() ? Object.fromEntries(names.map((name) => [name, flag(name)])) : {},
+      isChanged() ? Object.fromEntries(names.map((name) => [name, ticked()[name]])) : {},
   };
 }

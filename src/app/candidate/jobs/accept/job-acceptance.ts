@@ -4,7 +4,6 @@ import { HttpStatus } from '#core/common/wire/http-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import { Country } from '#core/common/places/country';
-import { appStorage } from '#core/common/app/app-storage';
 import { StorageKey } from '#core/common/app/storage-keys';
 import { Doors } from '#core/navigation/doors';
 import { AuthenticationService } from '#core/session/authentication-service';
@@ -130,12 +129,12 @@ export class JobAcceptance {
     return this.ctrl.done({ screen: isFrozen ? 'canFrozen' : 'canAccepted', jobtype: job.type });
   }
 
-  /** Who has worked for the company before is reminded of what follows from not coming. */
+  /** Tells what follows from not coming, but not before the first job at a company. */
   private async showStrikeAlert(job: CandidateJobDetails) {
     let known: Promise<boolean> | undefined;
     const isFirstTime = () =>
       (known ??= firstValueFrom(this.criteriaService.isFirstTimeWithCustomer(job.customerid, this.ctrl.candidate.id)));
-    const isTold = appStorage().getItem(StorageKey.strikeAlert) === 'N' || !this.ctrl.features['strikes'];
+    const isTold = this.questions.isKnown(StorageKey.strikeAlert) || !this.ctrl.features['strikes'];
     if (isTold || (await isFirstTime())) return { answer: 'yes', isFirstTime } as const;
     const answer = await this.questions.askUntilKnown(StorageKey.strikeAlert, {
       message: getJobKindFlags(job).isJobDay ? 'jobdetail.strikealert.jobday' : 'jobdetail.strikealert',

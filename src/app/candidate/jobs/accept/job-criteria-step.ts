@@ -13,7 +13,7 @@ const policies = {
   noshow: { picture: 'img-search', button: 'jobdetail.acceptoffer' },
 } as const;
 
-/** What follows from cancelling, or from not coming: people know it before their first yes to a company. */
+/** Tells what follows from cancelling, or from not coming, before the first yes to a company. */
 @Component({
   selector: 'brx-job-criteria',
   imports: [Button, Checkbox, Picture, ScreenFrame, TranslatePipe],

@@ -8,7 +8,7 @@ import type { ShiftInfo } from '#domain/jobs/shift-info';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ShiftOverview } from './shift-overview';
 
-/** Before a first job for a company: is this really the day, the place and the time? */
+/** Has the candidate check day, place and time before a first job for a company. */
 @Component({
   selector: 'brx-job-overview',
   imports: [Button, Checkbox, ScreenFrame, ShiftOverview, TranslatePipe],

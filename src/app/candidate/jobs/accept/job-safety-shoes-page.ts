@@ -82,7 +82,7 @@ export class JobSafetyShoesPage extends BasePage {
           shoeSize: this.shoeSize(),
         }),
       (next) => {
-        // Who has a pair is not asked again.
+        // With a pair of one's own, the next acceptance leaves out this question.
         this.ctrl.candidate.hasshoes = hasShoes;
         return next?.();
       },

@@ -45,7 +45,7 @@ const titles = {
   vacancy: { job: 'jobshifts.title.vacaasoffer', jobday: 'jobdayshifts.title.vacaasoffer' },
 };
 
-/** The shifts of one job: which of them does the candidate want, or accept? */
+/** The shifts of one job, to choose those that the candidate wants or accepts. */
 @Component({
   selector: 'brx-job-shifts-cand',
   imports: [Alert, Button, Checkbox, Label, Pay, ScreenFrame, ShiftChoice, TranslatePipe],

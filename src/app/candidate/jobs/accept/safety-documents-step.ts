@@ -11,7 +11,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ContinueButton } from './continue-button';
 import { DocumentToRead } from './document-to-read';
 
-/** German candidates read about their safety, one document after the other. */
+/** Documents about safety, which German candidates read one after the other. */
 @Component({
   selector: 'brx-safety-documents-flow-step-modal',
   imports: [Checkbox, ContinueButton, DocumentToRead, ScreenFrame, TranslatePipe],

@@ -60,7 +60,10 @@ export class TodoIdentityValidationPage extends BasePage {
     await this.sending.run(
       () => this.send(validated),
       (isSent) =>
-        isSent && this.ctrl.success(UserDomain.customer, 'identityValidated', { state: { validated, candidatename } }),
+        isSent &&
+        this.ctrl.success(UserDomain.customer, 'identityValidated', {
+          state: { validated: validated === 'Y', candidatename },
+        }),
     );
   }
 

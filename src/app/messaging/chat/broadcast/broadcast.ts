@@ -31,7 +31,7 @@ export class Broadcast {
       const { text } = this.ctrl.draftOf(pair);
       try {
         await sendOrFind(
-          () => this.ctrl.sendMessage(pair, content, 'N'),
+          () => this.ctrl.sendMessage(pair, content),
           () => this.hasArrived(pair, content),
         );
         return [];

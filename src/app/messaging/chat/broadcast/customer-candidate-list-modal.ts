@@ -26,7 +26,7 @@ interface CandidateRow {
   readonly picture?: string | null;
 }
 
-/** Who of these people is meant? */
+/** Lets a customer choose who of these people gets a broadcast. */
 @Component({
   selector: 'brx-customer-candidate-list-modal',
   imports: [Avatar, Button, Checkbox, ListEnd, ScreenFrame, TextInput, TranslatePipe],

@@ -10,7 +10,6 @@ import { action } from '#core/pages/action';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
-import type { Followup } from '#domain/chat/chat-records';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { PoolController } from '#domain/pool/pool-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -81,17 +80,17 @@ export class ChatFooterComponent {
     const content = this.conversation.chatContent();
     return this.sending.run(async () => {
       const followup = await this.askAboutFraud(content);
-      if (!followup) return;
+      if (followup === undefined) return;
       await this.conversation.doMessage(content, followup);
       this.sent.emit();
     });
   }
 
   /** Nothing if people think better of it. */
-  private async askAboutFraud(content: string): Promise<Followup | undefined> {
+  private async askAboutFraud(content: string): Promise<boolean | undefined> {
     const sender = this.isCustomer ? this.conversation.customerDetail() : this.conversation.candidateDetail();
     const isWarned = this.ctrl.features['fraudwarning'] && sender?.displayFraudWarning;
-    if (!isWarned || !this.conversation.doCheckFraudWord(content)) return 'N';
+    if (!isWarned || !this.conversation.doCheckFraudWord(content)) return false;
     const cssClass = 'variable-modal variable-modal--small';
     const answer = await this.modalService.modal<FraudAnswer>(FraudModal, { domain: this.ctrl.domain }, { cssClass });
     return answer?.followup;

@@ -5,7 +5,7 @@ import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
 import { sendOrFind } from '#core/transport/once';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
-import type { CandidateInChat, ChatDay, ChatMessage, CustomerInChat, Followup } from '#domain/chat/chat-records';
+import type { CandidateInChat, ChatDay, ChatMessage, CustomerInChat } from '#domain/chat/chat-records';
 import { conversation } from '#shared/doors/messaging';
 import { ChatController } from '../chat-controller';
 
@@ -108,7 +108,7 @@ export class Conversation {
   }
 
   /** Sends what stands in the field. When the answer to it was lost before, the message need not be. */
-  async doMessage(content: string, followup: Followup = 'N'): Promise<void> {
+  async doMessage(content: string, followup = false): Promise<void> {
     if (this.draft.unsure?.content === content) {
       await this.doGetMessages();
       if (!this.draft.unsure) return;

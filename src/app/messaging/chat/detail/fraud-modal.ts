@@ -3,11 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import type { Followup } from '#domain/chat/chat-records';
 import { BaseModal } from '#shared/dialogs/base-modal';
 
 export interface FraudAnswer {
-  readonly followup: Followup;
+  readonly followup: true;
 }
 
 /** Warns of payment outside the app. The message goes out once its sender has ticked that it is about something else. */
@@ -32,7 +31,7 @@ export class FraudModal extends BaseModal {
   protected readonly isConfirm = signal(false);
 
   protected onConfirm(): void {
-    const answer: FraudAnswer = { followup: 'Y' };
+    const answer: FraudAnswer = { followup: true };
     void this.dismiss(answer);
   }
 }

@@ -27,7 +27,7 @@ import { ChatController, type Pictured } from '../chat-controller';
 /** The server sends no more at once: from here on it searches itself. */
 const longestList = 150;
 
-/** With whom does the customer want to talk? */
+/** The people with whom a customer can begin a conversation. */
 @Component({
   selector: 'brx-chat-user',
   imports: [Avatar, Button, Icon, ListEnd, Row, ScreenFrame, TextInput, TranslatePipe, VectorAnimation],

@@ -103,7 +103,7 @@ const cards: Record<SuccessScreenKind, CardOf> = {
   }),
   identityValidated: ({ validated, candidatename }) => ({
     picture: image('identity-validation'),
-    ...(validated === 'Y'
+    ...(validated
       ? {
           title: 'identityvalidation.validated.title',
           lines: [text('identityvalidation.validated.message', { candidatename })],

@@ -32,7 +32,7 @@ export interface SuccessState {
   readonly commercialname?: string;
   readonly name?: string;
   readonly price?: number;
-  readonly validated?: 'Y' | 'N';
+  readonly validated?: boolean;
   readonly candidatename?: string;
   readonly origin?: string;
   readonly jobId?: number | string;

@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getBreakDuration, getShiftDuration, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
 import { formatTimeRange } from '#core/common/dates/time-texts';
@@ -7,7 +7,7 @@ import { DurationPipe } from '#shared/formats/duration-pipe';
 import { TimeRangePipe } from '#shared/formats/time-pipe';
 
 export interface ShownShift extends ShiftTiming {
-  readonly hasbreak?: 'Y' | 'N' | boolean;
+  readonly hasbreak?: boolean;
 }
 
 /** In minutes. After a longer gap, people come to work a second time. */
@@ -34,7 +34,7 @@ const longestBreak = 90;
       @if (breakDuration() && display() !== 'short') {
         <span class="break">
           {{ 'shiftHours.break' | translate }}
-          @if (display() === 'full' || linebreak() === 'N') {
+          @if (display() === 'full' || !linebreak()) {
             {{ breakStart() | timeRange: breakEnd() }}
           } @else {
             {{ breakDuration() | duration: 'hourminutes' }}
@@ -50,8 +50,8 @@ export class ShiftHoursComponent {
   /** Has at least one part. */
   readonly shift = input.required<ShownShift>();
   readonly display = input<'range' | 'full' | 'short' | 'hours'>('range');
-  /** "N": when the break is, in place of how long it lasts. */
-  readonly linebreak = input<string>();
+  /** False tells when the break is, in place of how long it lasts. */
+  readonly linebreak = input(true, { transform: booleanAttribute });
 
   readonly shiftStart = computed(() => this.shift().parts[0].start);
   readonly shiftEnd = computed(() => this.shift().parts[this.shift().parts.length - 1].stop);

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
+import { booleanAttribute, Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 
 export type TimerType = 'countup' | 'countdown' | 'donotcount';
 
@@ -14,7 +14,7 @@ export function convertTime(milliseconds: number): string {
 @Component({
   selector: 'brx-timer',
   template: `
-    @if (icon() === 'Y') {
+    @if (icon()) {
       <img alt="" src="assets/images/icon-clock.svg" />
     }
     <span role="timer">{{ time() }}</span>
@@ -23,7 +23,7 @@ export function convertTime(milliseconds: number): string {
 })
 export class TimerComponent {
   readonly type = input<TimerType>('countup');
-  readonly icon = input<'Y' | 'N'>('N');
+  readonly icon = input(false, { transform: booleanAttribute });
   readonly initial = input<number | string>(0);
 
   private readonly now = signal(Date.now());
