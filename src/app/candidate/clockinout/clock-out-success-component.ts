@@ -21,7 +21,7 @@ const advances: Readonly<Record<AutomateAdvance, string>> = {
   W: 'jobdetail.advancepaymentW',
 };
 
-/** The day's work is done: the company can confirm the hours at once, or the pay is on its way. */
+/** The end of clocking out: the company can confirm the hours at once, or the pay is on its way. */
 @Component({
   selector: 'brx-clockinout-success',
   imports: [AmountPipe, Button, Icon, PiggyBank, ScreenFrame, TranslatePipe, VectorAnimation],

@@ -12,7 +12,7 @@ import { toCalendarFile } from './calendar-file';
 import { InterviewController } from './interview-controller';
 import { interviewConfirmation } from './interview-doors';
 
-/** The interview is booked. */
+/** Says when the interview is that has just been booked, with a file for the calendar. */
 @Component({
   selector: 'brx-interview-confirmation',
   imports: [Button, DateFormatPipe, Picture, ScreenFrame, TranslatePipe],

@@ -11,7 +11,7 @@ import { bookedInterview, interviewConfirmation } from './interview-doors';
 /** Hours that have to lie between an interview and the job. */
 const hoursBeforeJob = 2;
 
-/** Some jobs begin with an interview: books it, shows it, and tells others whether it is needed. */
+/** Books and shows the interview with which some jobs begin, and tells others whether one is needed. */
 @Injectable({ providedIn: 'root' })
 export class InterviewController extends BaseController {
   private readonly appoService = inject(AppointmentService);

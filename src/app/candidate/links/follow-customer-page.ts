@@ -15,7 +15,7 @@ import { StartService } from '#domain/start/start-service';
 import { followCustomer } from '#shared/doors/candidate/links';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
-/** A customer asks the candidate to follow them. */
+/** The candidate's answer to a customer who asks to be followed. */
 @Component({
   selector: 'brx-follow',
   imports: [Button, ScreenFrame, TranslatePipe, VectorAnimation],

@@ -19,7 +19,7 @@ import { InvitePoolLogger } from '#shared/frame/links/invite-pool-logger';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { originOf } from './pool-invitations';
 
-/** A customer invites the candidate into their pool. */
+/** The candidate's answer to an invitation into a customer's pool. */
 @Component({
   selector: 'brx-invite',
   imports: [Button, ScreenFrame, TranslatePipe, VectorAnimation],

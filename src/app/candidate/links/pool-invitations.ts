@@ -20,7 +20,7 @@ const origins: Readonly<Record<string, CustomerLinkOrigin | undefined>> = {
 export const originOf = (medium: string | undefined, fallback: CustomerLinkOrigin): CustomerLinkOrigin =>
   origins[medium ?? ''] ?? fallback;
 
-/** Customers invite people into their pool, by a printed page, a code to scan or a link. */
+/** Leads from an invitation into a customer's pool, by a printed page, a code or a link, to its screen. */
 @Injectable({ providedIn: 'root' })
 export class PoolInvitations {
   private readonly alertService = inject(BrxAlertService);

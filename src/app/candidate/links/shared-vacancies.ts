@@ -14,7 +14,7 @@ interface Reason {
   readonly reason?: string;
 }
 
-/** Somebody sends a friend the link of a job: it joins the friend's own jobs and opens. */
+/** Opens the job of a link that a friend has sent, once it is among the candidate's own. */
 @Injectable({ providedIn: 'root' })
 export class SharedVacancies {
   private readonly alertService = inject(BrxAlertService);

@@ -24,7 +24,7 @@ import { TraitChoice } from '#shared/people/reviews/trait-choice';
 const minAboutLength = 100;
 const maxAboutLength = 512;
 
-/** A friend has asked for a good word: what they are like to work with, and what they are good at. */
+/** The form for a good word about a friend: what they are like to work with, and what they are good at. */
 @Component({
   selector: 'brx-endorse-candidate',
   imports: [Avatar, Button, ReactiveFormsModule, ScreenFrame, Textarea, TraitChoice, TranslatePipe],

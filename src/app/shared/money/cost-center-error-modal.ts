@@ -8,7 +8,7 @@ import { BaseModal } from '../dialogs/base-modal';
 import { PageHeader } from '../frame/page-header/page-header';
 import { Picture } from '#design-system/picture/picture';
 
-/** Customers with cost centres confirm hours on a computer. */
+/** Sends customers with cost centres to a computer, the only place where they can confirm hours. */
 @Component({
   selector: 'brx-cost-center-error',
   imports: [Button, IonContent, PageHeader, Picture, TranslatePipe],

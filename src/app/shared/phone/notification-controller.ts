@@ -35,7 +35,7 @@ export class NotificationController extends BaseController {
     );
   }
 
-  /** Whether a replacement is still to be had. Who can't find out may go and look. */
+  /** Whether a replacement is still to be had. If that can't be found out, the screen behind it tells. */
   async canCandidateAutoBackupNavigateToDetail({
     extradata,
   }: Pick<AppNotification, 'extradata'>): Promise<AutoBackupNavigation> {

@@ -6,7 +6,7 @@ import { Button } from '#design-system/button/button';
 import { MessageScreen } from '../frame/message-screen/message-screen';
 import { BaseModal } from '../dialogs/base-modal';
 
-/** The job behind a link or a notification is gone. */
+/** Says that the job behind a link or a notification is gone. */
 @Component({
   selector: 'brx-nojobfound',
   imports: [Button, MessageScreen, TranslatePipe, VectorAnimation],

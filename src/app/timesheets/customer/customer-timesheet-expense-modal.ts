@@ -11,7 +11,7 @@ import { AmountPipe } from '#shared/formats/amount-pipe';
 import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
 import type { TimesheetExpense } from '../review/timesheet-records';
 
-/** The customer says why some expenses are not theirs to pay. The candidate reads it. */
+/** Asks the customer why an expense is not theirs to pay. The candidate reads it. */
 @Component({
   selector: 'brx-customer-timesheet-expense',
   imports: [AmountPipe, Button, ReactiveFormsModule, Textarea, TranslatePipe],

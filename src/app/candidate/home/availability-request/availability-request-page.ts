@@ -15,7 +15,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { groupByDay } from '#candidate/shared/group-by-day';
 import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer } from './availability-request-service';
 
-/** A customer asks in which hours the candidate could work. */
+/** The hours in which the candidate could work, for a customer who asks. */
 @Component({
   selector: 'brx-can-availabilityrequest',
   imports: [Avatar, Button, Checkbox, DateFormatPipe, ScreenFrame, TimeRangePipe, TranslatePipe],

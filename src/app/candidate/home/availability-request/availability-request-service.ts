@@ -22,7 +22,7 @@ export interface AvailabilityRequest {
 
 export type SlotAnswer = Required<Pick<RequestedSlot, 'id' | 'accepted'>>;
 
-/** Customers ask candidates when they could work, before they send offers. */
+/** What customers ask before they send offers: when a candidate could work. */
 @Injectable({ providedIn: 'root' })
 export class AvailabilityRequestService extends BrxService {
   static readonly url = 'AvailabilityRequests';

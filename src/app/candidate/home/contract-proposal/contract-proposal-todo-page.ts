@@ -10,7 +10,7 @@ import { Picture } from '#design-system/picture/picture';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
-/** Dutch candidates can get a flexible contract, or keep the fixed one. */
+/** Lets Dutch candidates choose between a flexible contract and their fixed one. */
 @Component({
   selector: 'brx-todo-contractproposal',
   imports: [Button, Picture, ScreenFrame, TranslatePipe],

@@ -43,7 +43,7 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   override readonly finalActionButtonText = 'tk.general.browseVacancy.button';
 
   readonly initialMissingItemReferer = this.service.initialReferer;
-  /** Who came from a vacancy goes back to it. */
+  /** The button leads to the vacancies, past the one from which this page was opened. */
   override readonly showFinalAction = this.initialMissingItemReferer !== 'vacancy';
   private readonly jobDetailsStrategy = this.service.jobDetailsStrategy;
   private readonly inviteId = this.service.inviteId;

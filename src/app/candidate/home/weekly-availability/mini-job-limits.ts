@@ -30,8 +30,8 @@ const noWork: Worklog = { counter: 0, counterOthers: 0 };
 const weeklyHoursLimit = 20;
 
 /**
- * German law limits short jobs: days in a year, and hours in a week for some students. These are the questions that
- * keep a candidate within the limits; one that isn't asked has no value.
+ * The questions that keep a candidate within the limits of German law for short jobs: days in a year, and hours in a week
+ * for some students. One that isn't asked has no value.
  */
 @Injectable()
 export class MiniJobLimits {

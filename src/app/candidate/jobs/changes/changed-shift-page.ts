@@ -16,7 +16,7 @@ import { askSchooldayReason } from '../accept/schoolday-reason';
 import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 
-/** The customer wants other hours, or no shift at all: is that all right with the candidate? */
+/** The candidate's answer to a customer who wants other hours, or no shift at all. */
 @Component({
   selector: 'brx-changed-shift',
   imports: [ChangeRequest],
@@ -46,7 +46,7 @@ export class ChangedShiftPage extends BasePage {
   private readonly reason = signal('');
   protected readonly answering = action();
 
-  /** Who is expected on a job day can only take note. */
+  /** Changes of a job day are only told: nothing was agreed that could be kept. */
   protected readonly isJobday = computed(() => this.oldShift()?.jobtype === JobType.Jobday);
 
   /** What stays the same stands once. */

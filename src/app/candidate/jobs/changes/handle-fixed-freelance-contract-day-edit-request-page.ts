@@ -16,7 +16,7 @@ import { CandidateJobsController } from '#shared/work/candidate-jobs-controller'
 import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 
-/** The customer wants other hours on a day of a freelance contract, or to call it off. */
+/** The freelancer's answer to a customer who wants other hours on a day, or to call it off. */
 @Component({
   selector: 'brx-handle-fixed-freelance-contract-day-edit-request',
   imports: [ChangeRequest],

@@ -11,7 +11,7 @@ import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-servic
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
-/** Dutch candidates say whether they want their tax break before their first contract. Gives false once it is saved. */
+/** Asks Dutch candidates, before their first contract, whether they want their tax break. Gives false once it is saved. */
 @Component({
   selector: 'brx-taxbreak-sign-modal',
   imports: [Button, ScreenFrame, Toggle, TranslatePipe],

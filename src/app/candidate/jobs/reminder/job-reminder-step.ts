@@ -12,7 +12,7 @@ import { ShiftOverview } from '../accept/shift-overview';
 import type { Next } from '../detail/next';
 import { Withdrawals } from '../detail/withdrawals';
 
-/** Will the candidate come to the first job for a company? */
+/** Asks whether the candidate will come to a first job for a company. */
 @Component({
   selector: 'brx-job-reminder',
   imports: [Button, ScreenFrame, ShiftOverview, TranslatePipe],

@@ -1,6 +1,9 @@
 import type { ValueOf } from '../values/value-of';
 
-/** The number of every kind of notification. Some names are misspelled, as on the wire. */
+/**
+ * The number that the backend has for every kind of notification. Some names are misspelled, as on the wire. Screens don't
+ * ask for it: a notification names the `screen` that it opens.
+ */
 export const NotificationTypes = {
   Info: 1,
   NewVacancy: 1000,

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Icon } from '#design-system/icon/icon';
 import { CandidateAskMyFriendsEndorsement } from './candidate-ask-my-friends-endorsement';
 
-/** Nobody has said yet what a candidate is good at. */
+/** Stands in for the endorsements of a candidate who has none. */
 @Component({
   selector: 'brx-candidate-nobody-endorsed',
   imports: [CandidateAskMyFriendsEndorsement, Icon, TranslatePipe],

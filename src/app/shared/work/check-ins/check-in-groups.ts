@@ -7,7 +7,7 @@ export interface CheckInGroup extends Pick<CheckIn, 'companyunit' | 'companyunit
   readonly checkins: readonly LoggedCheckIn[];
 }
 
-/** What was registered, by place. Who comes early arrives first, and starts at the agreed time. */
+/** What was registered, by place. An early start is two lines: the arrival, and the agreed time. */
 export function groupCheckinsByCompanyUnitAndTeam(checkins: readonly LoggedCheckIn[], start: number): CheckInGroup[] {
   const [first, ...others] = checkins;
   const isEarly = !!first && first.time < start;

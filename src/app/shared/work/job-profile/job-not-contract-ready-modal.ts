@@ -9,7 +9,7 @@ const titles: Record<string, string> = {
   Freelance: 'tk.editjob.notContractReady.freelance.title',
 };
 
-/** The profile is complete, but nobody has looked at it yet. */
+/** Says that a profile is complete, but has yet to be looked at. */
 @Component({
   selector: 'brx-job-not-contract-ready',
   imports: [Alert, Button, TranslatePipe],

@@ -11,7 +11,7 @@ const titles: Record<string, string> = {
   Freelance: 'tk.editJob.missingInfo.modal.freelance.title',
 };
 
-/** A customer wants to hire, but the profile for that kind of contract lacks something. */
+/** Says that a customer's profile lacks something for the kind of contract that they want. */
 @Component({
   selector: 'brx-job-profile-incomplete-modal',
   imports: [Button, Icon, TranslatePipe],

@@ -47,7 +47,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
       this.inviteId = vacancy.inviteId;
       this.applicationId = vacancy.applicationId;
       const job = mapFreelanceVacancyToJobDetails(vacancy, around);
-      // Who has applied for some of the days can still apply for the others.
+      // After an application for some of the days, the others stay open.
       const isOpen = Boolean(vacancy.inviteId) && job.shifts.some(({ status }) => !status);
       const hasApplied = Boolean(vacancy.applicationId) && (this.isApplication || !isOpen);
       return { ...job, status: hasApplied ? NegoStatus.Interested : undefined };
