@@ -155,7 +155,7 @@ export class CandidateHomePage extends HomeBasePage {
     void this.ctrl.navManager.candidate.goTo(CandidateRoutes.vacancies);
   }
 
-  /** Somebody opened a link to endorse a friend and had to log in first. */
+  /** Kept by the guard, when a link to endorse a friend led to the login first. */
   checkForEndorsementDeeplinkInfo(): void {
     const id = Number(sessionStorage.getItem(SessionStorageKey.candidateIdToEndorse) || NaN);
     sessionStorage.removeItem(SessionStorageKey.candidateIdToEndorse);

@@ -79,7 +79,7 @@ export class NewFeedBack extends BasePage {
     const [clocked, confirmed] = [this.clocked(), this.job()?.parts];
     return !this.isAbsent() && clocked.length && !sameParts(clocked, confirmed) ? clocked : undefined;
   });
-  /** Nobody can rate it any more. */
+  /** Rated, closed or absent: no stars are left to give. */
   readonly feedBackGiven = computed(() => {
     const { needsreview, hirestatus } = this.job() ?? {};
     return this.isAbsent() || (!needsreview && !!hirestatus && hirestatus !== HireStatus.ConfirmedByCustomer);

@@ -94,7 +94,7 @@ export class EndorseCandidatePage extends BasePage {
       async ({ id }) => {
         const candidate = this.card();
         if (!id || !candidate) return this.ctrl.showToast('error.unknown', true, 'warning');
-        // Nobody comes back to a word that has been given.
+        // Back must not lead to the form that has been sent.
         await this.stack.pop();
         await this.ctrl.navManager.candidate.goToReferralSuccess({ candidate });
       },

@@ -8,7 +8,6 @@ type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
 /** Minutes after the end in which people can still clock out. */
 const grace = 240;
 
-/** Nobody clocks out twice, or days later. */
 export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now = new Date()): boolean {
   return status === HireStatus.ClockedOut || minutesInto(at, now) >= lastStop([...parts]) + grace;
 }

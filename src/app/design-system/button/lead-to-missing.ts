@@ -6,7 +6,7 @@ const missing = [
   'bxs-row.missing',
   'brx-missing p',
 ].join();
-/** Nobody says whether they have to be given. So they come last: stars, words, papers, days and choices, while there is none. */
+/** Empty stars, words, papers, days and choices. They don't say whether they are required, so they come last. */
 const open = [
   'tbx-star-rating:has(button):not(:has([aria-pressed=true]))',
   'textarea',

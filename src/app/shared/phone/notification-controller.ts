@@ -15,7 +15,7 @@ export interface AutoBackupNavigation {
   readonly autoBackupDayInviteStatus?: string | null;
 }
 
-/** Nobody waits longer to open what they have tapped. */
+/** Milliseconds for the question whether a notification still holds. Without an answer it opens. */
 const patience = 3000;
 
 /** Gives the notifications to their screens, and leads on from there. */

@@ -31,7 +31,7 @@ export abstract class AddressPage extends BasePage {
           this.ctrl.showSaveToast();
         },
       );
-      // Nobody has to look up an address twice.
+      // The address that was found stands there again, to try once more.
       if (!isSaved && this.brxRouter.top() === this.visit)
         return this.change(edit, save, toUnsaved(result, location?.id), leadOn);
     }

@@ -39,7 +39,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   private readonly confirmation = inject(Confirmation);
   private readonly formats = inject(Formats);
 
-  /** Nobody has expenses on a day without work. */
+  /** A day without work has no expenses. */
   protected readonly flow = computed((): TimesheetFlow => {
     const hasWorked = this.bucket.dayOverview()?.worked?.hasWorked ?? true;
     const answer = this.disputeId ? [DisputeAnswer] : [];

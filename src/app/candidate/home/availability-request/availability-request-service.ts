@@ -46,7 +46,7 @@ export class AvailabilityRequestService extends BrxService {
     });
   }
 
-  /** Nobody can read a request that has been answered. */
+  /** The backend refuses to show a request that has been answered. */
   async isOpen(customerId: number): Promise<boolean> {
     try {
       return !!(await this.customerAvailabilityRequestById(customerId));

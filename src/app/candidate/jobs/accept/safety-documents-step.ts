@@ -71,7 +71,7 @@ export class SafetyDocumentsStep extends BasePage {
     );
   }
 
-  /** Nobody accepts what can't be read. */
+  /** Without a document to read there can be no acceptance. */
   protected async stop(): Promise<void> {
     await this.alerts.alertOk(this._('reviewContractTerms.riskDocUnavailable.error'));
     await this.flow.cancel();

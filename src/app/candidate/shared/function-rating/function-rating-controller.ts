@@ -25,7 +25,7 @@ export interface FunctionRatingChange {
 
 export const descriptionLength = { least: 50, most: 255 } as const;
 
-/** Nobody has worked longer than this when we don't know how old they are. */
+/** The most years of experience to choose from while the age is unknown. */
 const mostYears = 50;
 const youngestWorker = 16;
 

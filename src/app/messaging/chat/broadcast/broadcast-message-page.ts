@@ -90,7 +90,7 @@ export class BroadcastMessagePage extends BasePage {
     await this.readFavorites();
   }
 
-  /** Nobody waits for the answers. */
+  /** The messages go out one by one while the customer goes on. */
   protected onSend(): Promise<void> {
     return this.sending.run(
       async () => void this.broadcast.send(this.userIds(), this.messageControl(), this.favorites()),

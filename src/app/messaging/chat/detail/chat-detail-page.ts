@@ -68,7 +68,7 @@ export class ChatDetailPage extends BasePage {
     await this.conversation.getChatDtlScreen();
   }
 
-  /** Nobody has read it while another screen lies over this one, which loads anew when it is shown again. */
+  /** Loading marks it as read. Below another screen that has to wait: this one loads anew when it is shown again. */
   private async showNewMessage(): Promise<void> {
     if (this.brxRouter.top() !== this.visit) return;
     await this.load();

@@ -63,7 +63,7 @@ export class CandidateTaxIdInput implements ControlValueAccessor, OnInit, Valida
   readonly taxIdFormControl = new FormControl<string | null>('', mustMatchFormat);
   readonly hasParentFormControlErrors = signal(false);
   readonly isMalformed = signal(false);
-  /** Nobody is told of a mistake while still typing. */
+  /** Mistakes show from then on, not while the number is still being typed. */
   protected readonly wasLeft = signal(false);
 
   ngOnInit(): void {

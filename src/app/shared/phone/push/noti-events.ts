@@ -35,7 +35,7 @@ const questions: readonly string[] = [
   'meetingdeclined',
 ];
 
-/** Only who taps a notification needs them, and they know half of the app. */
+/** Loaded with the first tap on a notification: they know half of the app. */
 const screens: Readonly<Record<UserDomain, () => Promise<NotificationScreens>>> = {
   candidate: () => import('./candidate-notification-screens').then((m) => m.candidateNotificationScreens),
   customer: () => import('./customer-notification-screens').then((m) => m.customerNotificationScreens),

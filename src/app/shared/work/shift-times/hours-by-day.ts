@@ -67,7 +67,7 @@ export class HoursByDay extends FormWidget<readonly HoursOfDay[]> {
   readonly byQuarter = input(false, { transform: booleanAttribute });
 
   protected readonly days = signal<readonly HoursOfDay[]>([]);
-  /** Somebody may want them apart before they differ. */
+  /** Asked for by hand, before the hours differ. */
   private readonly areApart = signal(false);
   protected readonly sameSchedule = computed(() => !this.areApart() && hasSameScheduleEachDay(this.days()));
   protected readonly shown = computed(() => (this.sameSchedule() ? this.days().slice(0, 1) : this.days()));

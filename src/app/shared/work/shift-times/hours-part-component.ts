@@ -69,7 +69,7 @@ export class HoursPartComponent implements OnInit {
   readonly myShift = this.hours.asReadonly();
   /** It had no room between a new start and the old end. The next times may have some again. */
   private heldBreak = 0;
-  /** Somebody asked for a break that leaves no time to work. */
+  /** The break that was asked for leaves no time to work. */
   protected readonly isBreakTooLong = signal(false);
 
   protected readonly isPlan = computed(() => !!this.ctrl());

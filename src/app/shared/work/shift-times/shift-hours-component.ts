@@ -55,7 +55,7 @@ export class ShiftHoursComponent {
 
   readonly shiftStart = computed(() => this.shift().parts[0].start);
   readonly shiftEnd = computed(() => this.shift().parts[this.shift().parts.length - 1].stop);
-  /** People say first on which days they can come. */
+  /** Such a job asks for days first. Its hours follow, and until then start and end are the same. */
   protected readonly isOpen = computed(() => this.shiftStart() === this.shiftEnd());
   private readonly visits = computed(() => joinAcrossBreaks(this.shift().parts));
   protected readonly hours = computed(() =>

@@ -64,7 +64,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
         ]),
       );
       const nett = invite.wage ?? 0;
-      // Somebody else was faster, or the company looks no further.
+      // Another candidate has it, or the company looks no further.
       const isOver = invite.status !== 'Active' && invite.autoBackupDayInviteStatus === 'Invited';
       const status = isOver ? NegoStatus.TooLate : statuses[invite.autoBackupDayInviteStatus];
       return {
