@@ -2,7 +2,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { ChangedShift } from '#domain/jobs/cand-job-service';
 import type { VacancyAcceptance } from '#domain/jobs/candidate-job-details';
-import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
+import type { TermsAgreement } from '#domain/jobs/pending-acceptance';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
@@ -101,7 +101,7 @@ interface Chosen {
 }
 interface Acceptance extends Chosen {
   readonly password?: string;
-  readonly terms?: PendingAcceptance['terms'];
+  readonly terms?: Readonly<Partial<Record<keyof TermsAgreement, 'Y' | 'N'>>>;
 }
 interface Cancellation {
   readonly cancelationdetails: string;
