@@ -13,6 +13,7 @@ import { ElevatedLogin } from './elevated-login';
 import type { OAuthConfig } from './oauth-config';
 import type { OAuthScope } from './oauth-scope';
 import { getOAuthSettings } from './oauth-settings';
+import { getLoginHint } from './provider-addresses';
 import { ProviderRefusal } from './provider-requests';
 import { SessionOwner } from './session-owner';
 
@@ -190,9 +191,7 @@ export class AuthenticationService extends NativePluginService {
     if (!this.bxAuthService.enabled) return;
     const url = await this.bxAuthService.getLoginUrl(undefined, this.brxApp.getLanguageWithoutCountry());
     console.log('Url to open', url);
-    await this.injector
-      .get(InAppBrowser)
-      .open({ url: url + this.bxAuthService.getLoginHint(loginHint), windowName: '_self' });
+    await this.injector.get(InAppBrowser).open({ url: url + getLoginHint(loginHint), windowName: '_self' });
   }
 
   async setCode(code: string, role?: UserDomain): Promise<boolean> {

@@ -8,7 +8,15 @@ import type { ExportedSession, ImportedConfig, OAuthConfig, TokenAnswer } from '
 import { OAuthClientStorage } from './oauth-client-storage';
 import { OAuthPrompt } from './oauth-prompt';
 import type { OAuthScope } from './oauth-scope';
-import { challengePart, makeVerifier } from './pkce';
+import { getCodeChallenge, makeVerifier } from './pkce';
+import {
+  getElevatedLoginAddress,
+  getLoginAddress,
+  getLogoutAddress,
+  getRevocationUrl,
+  getSignupAddress,
+  getTokenUrl,
+} from './provider-addresses';
 import { postForm, postJson, providerTimeLimit, ProviderRefusal } from './provider-requests';
 import { SessionOwner } from './session-owner';
 
@@ -48,36 +56,30 @@ export class BxAuthService {
   }
 
   async getLoginUrl(prompt: OAuthPrompt = OAuthPrompt.Login, locale?: string): Promise<string> {
-    const verifier = makeVerifier();
-    this.clientStorage.setCodeVerfier(verifier);
-    this.loginResult = new ReplaySubject(1);
-    const { useRefreshTokens, version } = this.config;
-    return (
-      this.getAuthorizeUrl(`/${version}`, useRefreshTokens ? ['offline_access'] : []) +
-      this.promptPart(prompt) +
-      (await challengePart(verifier)) +
-      this.getLocalePart(locale)
-    );
+    return getLoginAddress(this.config, { prompt, locale, challenge: await this.beginLogin() });
   }
 
   async getSignupUrl(locale?: string, loginHint?: string): Promise<string> {
-    return `${await this.getLoginUrl(OAuthPrompt.Login, locale)}&screen_hint=signup${this.getLoginHint(loginHint)}`;
+    const login = { prompt: OAuthPrompt.Login, locale, challenge: await this.beginLogin() };
+    return getSignupAddress(this.config, login, loginHint);
+  }
+
+  private beginLogin(): Promise<string> {
+    const verifier = makeVerifier();
+    this.clientStorage.setCodeVerfier(verifier);
+    this.loginResult = new ReplaySubject(1);
+    return getCodeChallenge(verifier);
   }
 
   async getElevatedScopeLoginUrl(scopes: readonly OAuthScope[], state: string, locale?: string): Promise<string> {
     const verifier = makeVerifier();
     this.elevation = { state, verifier, result: new ReplaySubject(1) };
-    return (
-      this.getAuthorizeUrl('', scopes) +
-      `&state=${state}` +
-      this.promptPart(OAuthPrompt.Login) +
-      (await challengePart(verifier)) +
-      this.getLocalePart(locale)
-    );
+    const challenge = await getCodeChallenge(verifier);
+    return getElevatedLoginAddress(this.config, { scopes, state, locale, challenge });
   }
 
-  getLogoutUrl(returnTo = this.config.redirectUri): string {
-    return `${this.getEndpoint('logout')}?post_logout_redirect_uri=${returnTo}`;
+  getLogoutUrl(returnTo?: string): string {
+    return getLogoutAddress(this.config, returnTo);
   }
 
   /** Only a code that this app has asked for and that the provider accepts changes the session. When it can't be asked, the code may be tried again. */
@@ -177,7 +179,7 @@ export class BxAuthService {
   }
 
   async revokeRefreshToken(token: string): Promise<void> {
-    await postJson(this.getRevocationUrl(), { client_id: `${this.config.clientId}`, token });
+    await postJson(getRevocationUrl(this.config), { client_id: `${this.config.clientId}`, token });
   }
 
   async clearAll(revoke = false): Promise<void> {
@@ -219,38 +221,6 @@ export class BxAuthService {
   private setImportedConfig({ domain, version, clientId }: ImportedConfig): void {
     this.config = { ...this.config, domain, version, clientId };
     this.clientStorage.setImportedConfig({ domain, version, clientId });
-  }
-
-  private getTokenUrl(): string {
-    return this.getEndpoint('token');
-  }
-
-  private getRevocationUrl(): string {
-    return this.getEndpoint('revoke');
-  }
-
-  private getEndpoint(name: string): string {
-    return `${this.config.domain}/${this.config.version}/${name}`;
-  }
-
-  private getAuthorizeUrl(version: string, moreScopes: readonly string[]): string {
-    const { domain, redirectUri, clientId, audience, scope = [] } = this.config;
-    return (
-      `${domain}${version}/authorize?redirect_uri=${redirectUri}&client_id=${clientId}&audience=${audience}` +
-      `&scope=${[...scope, ...moreScopes].join('%20')}&response_type=code&response_mode=query`
-    );
-  }
-
-  private promptPart(prompt: OAuthPrompt): string {
-    return prompt === OAuthPrompt.Default ? '' : `&prompt=${prompt}`;
-  }
-
-  private getLocalePart(locale?: string): string {
-    return locale ? `&ui_locales=${locale}` : '';
-  }
-
-  getLoginHint(loginHint?: string): string {
-    return loginHint ? `&login_hint=${encodeURIComponent(loginHint)}` : '';
   }
 
   private async retrieveTokensFromCode(code: string, verifier: string): Promise<GrantedTokens> {
@@ -304,12 +274,12 @@ export class BxAuthService {
   }
 
   private async askTokens(parameters: Record<string, string>): Promise<GrantedTokens> {
-    const answer = await postForm<TokenAnswer>(this.getTokenUrl(), parameters);
+    const answer = await postForm<TokenAnswer>(getTokenUrl(this.config), parameters);
     if (!answer.access_token) throw new RequestFailure('broken', 'No access token was retrieved');
     return { ...answer, access_token: answer.access_token };
   }
 
-  /** An expired one would only get every request refused. Each tab has its own, so it may be that of who left elsewhere. */
+  /** Forgets one that has expired or is of somebody who has logged off in another tab: requests would be refused. */
   private getElevatedAccessToken(): string | null {
     const token = this.clientStorage.getElevatedAccessToken();
     if (!token || (this.isUsable(token) && this.isOfSameUser(token))) return token;

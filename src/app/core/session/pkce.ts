@@ -12,14 +12,14 @@ export function randomUnreservedText(length = 64): string {
   return text;
 }
 
-/** The secret of one login. Only whoever knows it can exchange the code that the login brings. */
+/** The secret of one login. Without it nobody can exchange the code that the login brings. */
 export function makeVerifier(): string {
   return base64UrlEncode(randomUnreservedText(50));
 }
 
-/** What the provider learns of it beforehand, as a part of the login's address. */
-export async function challengePart(verifier: string): Promise<string> {
-  return `&code_challenge=${hexToBase64Url(await toSha256(verifier))}&code_challenge_method=S256`;
+/** What the provider learns of it beforehand. */
+export async function getCodeChallenge(verifier: string): Promise<string> {
+  return hexToBase64Url(await toSha256(verifier));
 }
 
 /** `text` holds a byte in each character. */
@@ -27,7 +27,7 @@ function base64UrlEncode(text: string): string {
   return btoa(text).replaceAll('=', '').replaceAll('+', '-').replaceAll('/', '_');
 }
 
-export function hexToBase64Url(hex: string): string {
+function hexToBase64Url(hex: string): string {
   const pairs = hex.replace(/[\r\n]/g, '').match(/../g) ?? [];
   return base64UrlEncode(pairs.map((pair) => String.fromCharCode(parseInt(pair, 16))).join(''));
 }

@@ -26,7 +26,7 @@ export class SessionOwner {
 
   watch(): void {
     const check = () => this.hasChanged() && this.beginAnew();
-    // Pages that slept in the background hear of nothing.
+    // Pages that sleep in the background miss the change of the storage.
     for (const sign of ['storage', 'pageshow', 'focus']) this.window?.addEventListener(sign, check);
   }
 
