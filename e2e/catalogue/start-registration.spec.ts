@@ -30,7 +30,7 @@ function question({ type, country, steps }: Newcomer, field: string, shows: stri
     )
     .map(({ title }) => title);
   const registerItem = { phone: { phonenumber: '+49 171 3920999', countryphone: 'DE' }, ...answers };
-  const registration = { type, country, answered, registerItem, registerStepsServerId: 1, version: 2, savedAt };
+  const registration = { type, country, answered, registerItem, registerStepsServerId: 1, version: 3, savedAt };
   return {
     name: `${type === 'candreg' ? 'candidate' : 'customer'}, ${field}`,
     at: 'registerstep',
@@ -60,28 +60,28 @@ catalogue('Registration', [
   question(candidate, 'dateofbirth', 'Wann bist du geboren?'),
   question(candidate, 'location', 'Wo wohnst du?'),
   question(candidate, 'candidateworklog', 'Welche Staatsangehörigkeit hast du?'),
-  question(candidate, 'code', 'Gibt es einen Einladungscode?', { inviteCode: 'RUB2002', code: 'Y' }),
-  question({ ...candidate, country: 'be', steps: candidateStepsBE }, 'flex', 'Flexi-Jobber', { flex: 'Y' }),
+  question(candidate, 'code', 'Gibt es einen Einladungscode?', { inviteCode: 'RUB2002', code: true }),
+  question({ ...candidate, country: 'be', steps: candidateStepsBE }, 'flex', 'Flexi-Jobber', { flex: true }),
   question({ ...candidate, country: 'nl', steps: candidateStepsNL }, 'workhistory', 'Hast du hier schon gearbeitet?', {
-    code: 'Y',
-    isworkhistory: 'Y',
+    code: true,
+    isworkhistory: true,
     subFunctions: [{ subfunctionid: 311, subfunctionname: 'Zimmerreinigung', functionname: 'Reinigung' }],
   }),
   question({ ...candidate, country: 'fr', steps: candidateStepsFRFreelance }, 'isFreelance', 'als Freelancer?', {
-    isFreelance: 'Y',
+    isFreelance: true,
   }),
   question(
     { ...candidate, country: 'fr', steps: candidateStepsFRFreelance },
     'hasFreelanceIntention',
     'als Freelancer arbeiten?',
     {
-      hasFreelanceIntention: 'Y',
+      hasFreelanceIntention: true,
     },
   ),
   question(customer, 'verificationcode', 'Wie lautet der Code?'),
   question(customer, 'title', 'Wie ist der Name?'),
   question(customer, 'enterprisenumber', 'Wie lautet die Steuernummer?'),
   question({ ...customer, country: 'be', steps: customerStepsBE }, 'vatno', 'Wie lautet die Steuernummer?'),
-  question(customer, 'ciename', 'Wie heißt das Unternehmen?', { sameasciename: 'N' }),
+  question(customer, 'ciename', 'Wie heißt das Unternehmen?', { sameasciename: false }),
   question(customer, 'cietypename', 'Welche Rechtsform?'),
 ]);

@@ -19,7 +19,7 @@ export interface StartLoginResult {
 /** Whose code a link carries. */
 export interface LinkCheck {
   readonly domain?: UserDomain;
-  readonly customer?: { readonly profilecomplete?: 'Y' | 'N'; readonly commercialname?: string };
+  readonly customer?: { readonly profilecomplete?: boolean; readonly commercialname?: string };
   readonly candidate?: { readonly firstname: string; readonly lastname: string };
 }
 

@@ -20,6 +20,7 @@ export class StartService extends BrxService {
   private readonly urlCust = 'startcust';
   private readonly candidateCoreApi = inject(CandidatesCoreApi);
   private readonly customerCoreApi = inject(CustomersCoreApi);
+  protected override readonly flags = ['profilecomplete'];
 
   loginWithRavolaToken(token: string): Promise<RpcAnswer<StartLoginResult>> {
     return this.post(this.urlCand, 'login', { ravolaOneTimeToken: token });

@@ -26,7 +26,7 @@ const verificationCodeLength = 5;
 export class LinkIdentityModal extends BaseModal implements ActiveView {
   readonly screenName = 'Link-identity';
   readonly stack = inject(ScreenStack);
-  /** It belongs to no screen. */
+  /** It is no screen of the router. */
   readonly visit = -1;
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);

@@ -8,7 +8,7 @@ import { Picture } from '#design-system/picture/picture';
 import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 import { ErrorPage } from './error-page';
 
-/** A server in trouble gets worse when everybody keeps pressing. */
+/** In milliseconds. Many people who keep pressing would keep an overloaded server from recovering. */
 const pauseBetweenTries = 5000;
 
 @Component({

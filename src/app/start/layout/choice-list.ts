@@ -1,9 +1,9 @@
 import { Component, input, model } from '@angular/core';
 
-export interface Choice {
+export interface Choice<Value extends string | boolean = string> {
   /** Of the element, so that tests and labels find it. */
   readonly id: string;
-  readonly value: string;
+  readonly value: Value;
   /** Already translated. */
   readonly label: string;
   /** Of the label, when it is not that of the app. */
@@ -37,10 +37,10 @@ export interface Choice {
   `,
   styleUrls: ['../../design-system/form-control/choice.scss', './choice-list.scss'],
 })
-export class ChoiceList {
+export class ChoiceList<Value extends string | boolean> {
   readonly name = input.required<string>();
   /** What the choice is about, for those who don't see the screen. */
   readonly legend = input.required<string>();
-  readonly choices = input.required<readonly Choice[]>();
-  readonly chosen = model<string | null>();
+  readonly choices = input.required<readonly Choice<Value>[]>();
+  readonly chosen = model<Value | null>();
 }

@@ -52,7 +52,7 @@ export class LoginGuard {
       forgetLinkSecrets();
       return opensLogin;
     } catch (error) {
-      // Without a session there is only the login page, and whoever was refused is on the way there.
+      // The refused request leads to the login page by itself.
       if (isSessionOver(error)) return false;
       throw error;
     }
@@ -82,7 +82,7 @@ export class LoginGuard {
     return true;
   }
 
-  /** Whoever closed the app while making an account goes on there. */
+  /** A registration that was under way when the app was closed goes on. */
   private async resumeRegistration(): Promise<boolean> {
     if (this.brxRouter.getNavigationStack().length || !isRegistrationSaved()) return false;
     const { RegisterController } = await import('../registration/register-controller');
@@ -134,7 +134,7 @@ export class LoginGuard {
     return session === 'none' ? this.beginAnew() : session;
   }
 
-  /** Nobody has said whose session it is. */
+  /** The link doesn't say whose session it is, so the server is asked. */
   private findOwner(): Promise<Session> {
     const isCandidate = this.authenticationService.getDomain() === UserDomain.candidate;
     return isCandidate ? this.enterAsCandidate() : this.enterAsCustomer();

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 
-/** Two people, one job. */
+/** Decorates the login page, in the colours of the brand. */
 @Component({
   selector: 'brx-login-picture',
   template: `

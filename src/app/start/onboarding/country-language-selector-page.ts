@@ -36,7 +36,6 @@ export class CountryLanguageSelectorPage extends CountryLanguagePage {
     if (code === this.ctrl.country) return;
     this.selectedLanguage.set('');
     this.ctrl.country = code;
-    this.ctrl.ocrCountries = ['be', 'nl', 'fr'];
   }
 
   async goToDomainSelector(): Promise<void> {

@@ -8,6 +8,7 @@ import { action } from '#core/pages/action';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
 import { BaseRoutedPage } from '#shared/frame/pages/base-routed-page';
+import { ExistingAccount } from '../registration/existing-account';
 import { RegisterController } from '../registration/register-controller';
 import { onboardingSlides, type Slide } from './onboarding-slides';
 
@@ -21,6 +22,7 @@ import { onboardingSlides, type Slide } from './onboarding-slides';
 export class InfoSlidesPage extends BaseRoutedPage {
   override readonly screenName = 'info-slides';
   override readonly route = GeneralRoutes.onboardingslides;
+  private readonly account = inject(ExistingAccount);
   private readonly ctrl = inject(RegisterController);
   private readonly strip = viewChild.required<ElementRef<HTMLElement>>('strip');
 
@@ -55,7 +57,7 @@ export class InfoSlidesPage extends BaseRoutedPage {
 
   goToRegistration(): Promise<void> {
     this.ctrl.userDidOnboarding = true;
-    this.ctrl.forgetAccount();
+    this.account.forget();
     return this.starting.run(() => this.ctrl.goStartRegistration());
   }
 

@@ -24,7 +24,7 @@ import type { RegisterItem } from './services/register-item';
 
 type ErrorAtField = ServerError & { readonly meta?: { readonly path?: string } };
 
-/** The login that follows tells it. */
+/** The login that follows brings the real one. */
 const unknownId = -1;
 
 /** Makes an account out of all answers, and leads its owner to where it begins. */
@@ -67,7 +67,7 @@ export class NewAccount {
     return true;
   }
 
-  /** The address was free when it was asked for: if it isn't now, its owner has got the account. */
+  /** After a lost answer. The e-mail address was free before: once it is in use, the account has been made. */
   private async findCandidate({ email = '' }: RegisterItem, isKnown: boolean): Promise<ApiRegisteredCandidate | false> {
     if (isKnown) {
       const { userInfo } = await firstValueFrom(this.startService.verifyAuthIdentityCandidate());
@@ -93,7 +93,7 @@ export class NewAccount {
     if (hasLogin) await this.brxRouter.setRoot([CustomerRoutes.welcome]);
     else {
       this.authenticationService.setConfig(UserDomain.customer);
-      // Whoever closes the provider's page has no questions left.
+      // For people who close the provider's page: the questions of the registration must not wait below it.
       await this.brxRouter.setRoot([GeneralRoutes.login]);
       await this.authenticationService.login(item.email);
     }

@@ -7,8 +7,6 @@ import { UserDomain } from '#core/common/identity/user-domain';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BaseController } from '#core/pages/base-controller';
-import { AuthenticationService } from '#core/session/authentication-service';
-import { readClaims } from '#core/session/json-web-token';
 import { FeatureService } from '#core/transport/feature-service';
 import { LaterTexts } from '#core/texts/later-texts';
 import { succeed } from '#core/transport/refusal';
@@ -17,6 +15,7 @@ import type { StartLoginResult } from '#domain/start/start-answers';
 import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transparency-service';
 import { type Refusal, RegistrationChecks } from './checks/registration-checks';
 import { SmsCodes } from './checks/sms-codes';
+import { ExistingAccount } from './existing-account';
 import type { NewAccount } from './new-account';
 import {
   claimRegistration,
@@ -33,7 +32,7 @@ import {
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationService } from './services/registration-service';
 import { isSkipped, RegistrationStepKind, type RegistrationStep } from './steps/registration-step';
-import { selectSteps, toKnownAnswers } from './steps/select-steps';
+import { selectSteps } from './steps/select-steps';
 
 export interface SupportedLanguageItem {
   /** Such as "nl_BE". */
@@ -46,9 +45,9 @@ export interface SupportedLanguageItem {
 /** Leads a newcomer from the first question to an account. It keeps the answers while the app runs. */
 @Injectable({ providedIn: 'root' })
 export class RegisterController extends BaseController {
+  private readonly account = inject(ExistingAccount);
   private readonly alertService = inject(BrxAlertService);
   private readonly appTrackingTransparencyService = inject(AppTrackingTransparencyService);
-  private readonly authenticationService = inject(AuthenticationService);
   private readonly checks = inject(RegistrationChecks);
   private readonly featureService = inject(FeatureService);
   private readonly laterTexts = inject(LaterTexts);
@@ -62,19 +61,13 @@ export class RegisterController extends BaseController {
   /** The step on screen. */
   currentStep = 0;
   registerItem: RegisterItem = {};
-  /** Where a start of the app has led: whoever has an account meanwhile can leave from there. */
+  /** Where it went on after a start of the app. This step offers the login: people may have an account by now. */
   resumedStep?: number;
   /** The server's record of this registration. */
   registerStepsServerId = 0;
 
-  /** Countries whose identity documents the registration can read. */
-  ocrCountries: readonly string[] = [];
   /** The person has chosen country, language and role already. */
   userDidOnboarding = false;
-  /** What the account of the whole group knows of somebody who registers here. */
-  knownInfoUnitrailCandidate?: ApiKnownInfo;
-  /** Of somebody who has signed in at the identity provider and has no account here. */
-  oauthToken?: string;
   /** A company that the partner bank has sent. */
   ravolaUserInfo?: StartLoginResult['user'];
 
@@ -94,7 +87,7 @@ export class RegisterController extends BaseController {
   }
 
   async openRegisterScreen(): Promise<void> {
-    this.forgetAccount();
+    this.account.forget();
     if (await this.resume()) return;
     await this.navManager.general.goTo(GeneralRoutes.registerdomainselect);
   }
@@ -105,17 +98,16 @@ export class RegisterController extends BaseController {
 
   startRegistrationForExistingAuth0Account(domain: UserDomain | undefined, token: string): Promise<void> {
     this.type = domain === UserDomain.candidate ? RegistrationType.Candidate : RegistrationType.Customer;
-    this.oauthToken = token;
+    this.account.oauthToken = token;
     return this.goOnWithAccount();
   }
 
   startRegistrationForExistingCandidateUnitrail(knownInfo: ApiKnownInfo): Promise<void> {
     this.type = RegistrationType.Candidate;
-    this.knownInfoUnitrailCandidate = knownInfo;
+    this.account.knownInfoUnitrailCandidate = knownInfo;
     return this.goOnWithAccount();
   }
 
-  /** Every start leads people here who have signed in and not finished. */
   private async goOnWithAccount(): Promise<void> {
     if (!(await this.resume())) await this.openCountrySelect();
   }
@@ -130,15 +122,15 @@ export class RegisterController extends BaseController {
 
   async goStartRegistration(): Promise<void> {
     this.clearMessage();
-    const saved = this.canBeSaved() ? readRegistration(this.owner) : undefined;
-    // Whoever went back to the start has not given up what is answered.
+    const saved = this.canBeSaved() ? readRegistration(this.account.owner) : undefined;
+    // Somebody who only went back to the first questions keeps the answers.
     if (saved?.type === this.type && saved?.country === this.country && (await this.resume())) return;
 
     const { id } = succeed(await (await this.getService()).startRegistration(this.type!, this.getCountry()));
     forgetRegistration();
     this.registerStepsServerId = id;
     if (this.type === RegistrationType.Customer) void this.masterDataController.getCietypes(true);
-    this.registerItem = this.getKnownAnswers();
+    this.registerItem = this.account.getKnownAnswers();
     this.steps = await this.findSteps();
     await this.openStep(0);
   }
@@ -147,14 +139,14 @@ export class RegisterController extends BaseController {
     return selectSteps(await this.getStepList(), {
       asksTracking: await this.appTrackingTransparencyService.shouldAskPermission(),
       asksInviteCode: this.type !== RegistrationType.Customer || !!this.features['b2b'],
-      hasSignedIn: !!this.oauthToken,
-      knownInfo: this.knownInfoUnitrailCandidate,
+      hasSignedIn: !!this.account.oauthToken,
+      knownInfo: this.account.knownInfoUnitrailCandidate,
     });
   }
 
   /** Goes on where the device was left. False when there is nothing to go on with. */
   async resume(): Promise<boolean> {
-    const saved = readRegistration(this.owner);
+    const saved = readRegistration(this.account.owner);
     if (!saved) return false;
     if (!isClaimed(saved) && !(await this.isOwn(saved))) {
       forgetRegistration();
@@ -163,14 +155,14 @@ export class RegisterController extends BaseController {
     // A fresh start knows no flags yet, and they decide on questions.
     await this.featureService.checkLatestVersion(1);
     const { answered, type, country, registerStepsServerId } = saved;
-    const registerItem = { ...saved.registerItem, ...this.getKnownAnswers() };
+    const registerItem = { ...saved.registerItem, ...this.account.getKnownAnswers() };
     Object.assign(this, { type, country, registerStepsServerId, registerItem });
     const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));
     this.resumedStep = currentStep;
     const passed = steps.slice(0, currentStep).flatMap((step, index) => {
       return isSkipped(step, registerItem) ? [] : [this.getRoute(index)];
     });
-    const way = this.hasAccount ? [] : [GeneralRoutes.login, GeneralRoutes.registerdomainselect];
+    const way = this.account.isThere ? [] : [GeneralRoutes.login, GeneralRoutes.registerdomainselect];
     await this.brxRouter.setRootAbove(
       [...way, GeneralRoutes.registercountryselect, ...passed],
       this.getRoute(currentStep),
@@ -179,7 +171,7 @@ export class RegisterController extends BaseController {
     return true;
   }
 
-  /** Others may have the device by now, and must not read who has begun here. */
+  /** Asks before it shows any answer: somebody else may use the device by now. */
   private async isOwn({ registerItem: { firstname: name } }: SavedRegistration): Promise<boolean> {
     await this.laterTexts.ready();
     const { value } = await this.alertService.alertP({
@@ -198,8 +190,13 @@ export class RegisterController extends BaseController {
 
   /** What the server has against the answers of the step on screen. */
   findRefusal(): Promise<Refusal | undefined> {
-    const { knownInfoUnitrailCandidate: known, registerItem, type } = this;
-    return this.checks.findRefusal(this.steps[this.currentStep], type, registerItem, known);
+    const { account, registerItem, type } = this;
+    return this.checks.findRefusal(
+      this.steps[this.currentStep],
+      type,
+      registerItem,
+      account.knownInfoUnitrailCandidate,
+    );
   }
 
   /** Shows the next question, or makes the account after the last. */
@@ -207,7 +204,7 @@ export class RegisterController extends BaseController {
     const next = this.getNextStep();
     if (!this.steps[next]) return this.goRegister();
     const saved = this.saveProgress(next);
-    if (asksForCode(this.steps[next]) && !this.knownInfoUnitrailCandidate?.phone)
+    if (asksForCode(this.steps[next]) && !this.account.knownInfoUnitrailCandidate?.phone)
       void saved.then(() => this.sendSmsCode(next));
     await this.openStep(next);
   }
@@ -228,26 +225,17 @@ export class RegisterController extends BaseController {
 
   /** Another number needs another code. */
   forgetVerification(): void {
-    if (!this.knownInfoUnitrailCandidate?.phone?.phoneVerificationCode)
+    if (!this.account.knownInfoUnitrailCandidate?.phone?.phoneVerificationCode)
       this.forget(['phoneok', 'verificationcode', 'candidatesmscodeok', 'phoneverificationcode']);
   }
 
   private canBeSaved(): boolean {
-    return this.type !== RegistrationType.Ravola && (!this.hasAccount || !!this.owner);
-  }
-
-  /** At the identity provider, and none here yet. */
-  get hasAccount(): boolean {
-    return !!this.oauthToken || !!this.knownInfoUnitrailCandidate;
-  }
-
-  /** Whoever has signed in before registering. */
-  private get owner(): string | undefined {
-    return this.hasAccount ? readClaims(this.authenticationService.getTokenSync() ?? '')?.sub : undefined;
+    return this.type !== RegistrationType.Ravola && (!this.account.isThere || !!this.account.owner);
   }
 
   private async saveProgress(next: number): Promise<void> {
-    const { country, owner, registerItem, registerStepsServerId } = this;
+    const { country, registerItem, registerStepsServerId } = this;
+    const { owner } = this.account;
     const type = this.type!;
     const answered = this.steps.slice(0, next).map(({ title }) => title);
     if (this.canBeSaved()) saveRegistration({ type, owner, country, answered, registerItem, registerStepsServerId });
@@ -278,8 +266,8 @@ export class RegisterController extends BaseController {
     if (problem) return this.alertService.alertOk(problem);
 
     const country = this.getCountry();
-    const known = this.knownInfoUnitrailCandidate;
-    const item: RegisterItem = { ...this.registerItem, terms: 'Y', country, identityId: known?.identityId };
+    const known = this.account.knownInfoUnitrailCandidate;
+    const item: RegisterItem = { ...this.registerItem, terms: true, country, identityId: known?.identityId };
     const newAccount = await this.getNewAccount();
     if (this.type === RegistrationType.Candidate) {
       if (!(await newAccount.registerCandidate(country, item, !!known))) return;
@@ -293,7 +281,7 @@ export class RegisterController extends BaseController {
     forgetRegistration();
     this.type = null;
     this.steps = [];
-    // Whoever had signed in before: nothing else has told the links that wait.
+    // Links wait until it is known who is here. After this no login follows for people who had signed in before.
     this.brxApp.loginGuardChecked$$.next();
   }
 
@@ -308,18 +296,6 @@ export class RegisterController extends BaseController {
   goToLogin(): Promise<void> {
     forgetRegistration();
     return this.setRoot([GeneralRoutes.login]);
-  }
-
-  /** Whoever has signed in with the wrong one can choose another. */
-  leaveAccount(): void {
-    forgetRegistration();
-    this.brxApp.logOff();
-  }
-
-  /** An account that the last newcomer brought says nothing about the next one. */
-  forgetAccount(): void {
-    this.knownInfoUnitrailCandidate = undefined;
-    this.oauthToken = undefined;
   }
 
   getTranslationLanguages(): Promise<string[]> {
@@ -373,17 +349,6 @@ export class RegisterController extends BaseController {
   private getRoute(step: number): string {
     const page = this.type === RegistrationType.Ravola ? 'registerravolastep' : 'registerstep';
     return step ? `${page}/${step}` : page;
-  }
-
-  private getKnownAnswers(): RegisterItem {
-    const info = this.knownInfoUnitrailCandidate;
-    const known = {
-      ...toKnownAnswers(info),
-      phoneverificationcode: info?.phone?.phoneVerificationCode,
-      oauthtoken: this.oauthToken,
-      hasInfoAboutUnitrailCandidate: !!info,
-    };
-    return Object.fromEntries(Object.entries(known).filter(([, value]) => value)) as RegisterItem;
   }
 }
 

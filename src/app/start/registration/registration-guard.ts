@@ -7,8 +7,8 @@ import { RegisterController } from './register-controller';
 import { readBankUser } from './saved-registration';
 
 /**
- * Opens a question only as a part of a registration. After a reload the saved one goes on; whoever has signed in
- * before is known only after the login page's guard.
+ * Opens a question only as a part of a registration. After a reload the saved one goes on. People who had signed in
+ * before registering go by the login page: only its guard finds out who they are.
  */
 export const registrationGuard: CanActivateFn = async ({ params, url: [page] }) => {
   const ctrl = inject(RegisterController);

@@ -43,7 +43,7 @@ it('forgets what was left for a day', () => {
 
 it.each([
   ['damaged', '{"type":"candreg","steps":['],
-  ['without its answers', JSON.stringify({ version: 2, type: 'candreg', savedAt: Date.now() })],
+  ['without its answers', JSON.stringify({ version: 3, type: 'candreg', savedAt: Date.now() })],
   ['of a version without a number', JSON.stringify({ type: 'candreg', steps: [], savedAt: Date.now() })],
 ])('drops a registration that is %s', (_, text) => {
   localStorage.setItem('REGISTRATION_progress', text);

@@ -26,12 +26,12 @@ interface Kept extends SavedRegistration {
 
 const storageKey = 'REGISTRATION_progress';
 /** Goes up when the answers change their names or meaning. */
-const version = 2;
+const version = 3;
 /** Others may use the device later. */
 const lifetime = 24 * 60 * 60 * 1000;
 /** A text message may take that long. */
 const wayOfCode = 60 * 1000;
-/** Stays as long as the tab: whoever reloads is the same person, whoever starts the app later may be another. */
+/** Stays as long as the tab. After a reload the same person is here, after a later start it may be another. */
 const markOfTab = 'registering';
 
 export function saveRegistration(registration: SavedRegistration): void {
@@ -40,7 +40,7 @@ export function saveRegistration(registration: SavedRegistration): void {
   claimRegistration();
 }
 
-/** Whoever is here is the one who has begun. */
+/** The registration belongs to the person who is here: this tab asks no more whether it does. */
 export function claimRegistration(): void {
   sessionStorage.setItem(markOfTab, 'yes');
 }

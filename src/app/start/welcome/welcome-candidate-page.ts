@@ -11,7 +11,7 @@ import { Picture } from '#design-system/picture/picture';
 import { ProgressBar } from '#design-system/progress-bar/progress-bar';
 import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
-/** The account stands. Whoever has not signed in with it yet does so from here. */
+/** The end of a candidate's registration. With a new account people still have to log in, others go on to the home. */
 @Component({
   selector: 'brx-welcome-candidate',
   imports: [Button, MessageScreen, Picture, ProgressBar, TranslatePipe, VectorAnimation],

@@ -43,7 +43,7 @@ export class InviteCodeCheck {
       cssClass: 'validInviteCode',
     });
     return {
-      invitecodeok: 'Y',
+      invitecodeok: true,
       referralcodedomain,
       ...(ofCustomer && { subFunctions, cusprofilecomplete: customer?.profilecomplete }),
     };
@@ -51,7 +51,7 @@ export class InviteCodeCheck {
 
   private async refuse(reason: 'invitewentwrong' | 'nocandidatecode'): Promise<Answers> {
     await this.alertService.alertOk(this.translateService.translate(`register.candidate.${reason}`));
-    return { invitecodeok: 'N' };
+    return { invitecodeok: false };
   }
 }
 

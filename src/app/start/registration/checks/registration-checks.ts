@@ -77,7 +77,7 @@ export class RegistrationChecks {
     return { field, text };
   }
 
-  /** Whoever is known here has an account. */
+  /** An e-mail address or number in use belongs to an account, and its owner can log in. */
   private async offerLogin(field: string, key: string): Promise<Refusal> {
     const translate = (text: string) => this.translateService.translate(text);
     const { value } = await this.alertService.alertP({

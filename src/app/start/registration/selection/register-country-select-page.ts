@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
@@ -7,6 +7,7 @@ import { Button } from '#design-system/button/button';
 import { ChoiceList } from '#start/layout/choice-list';
 import { CountryLanguagePage } from '#start/layout/country-language-page';
 import { LoginLink } from '#start/onboarding/login-link';
+import { ExistingAccount } from '../existing-account';
 import { QuestionScreen } from '../layout/question-screen';
 
 /** Where, and in which language? The questions that follow depend on it. */
@@ -43,8 +44,8 @@ import { QuestionScreen } from '../layout/question-screen';
       >
         {{ 'tk.next' | translate }}
       </bxs-button>
-      @if (ctrl.hasAccount) {
-        <brx-login-link ngProjectAs="[footer]" (pressed)="ctrl.leaveAccount()">
+      @if (account.isThere) {
+        <brx-login-link ngProjectAs="[footer]" (pressed)="account.leave()">
           {{ 'onboarding.login' | translate }}
         </brx-login-link>
       }
@@ -55,6 +56,7 @@ export class RegisterCountrySelectPage extends CountryLanguagePage {
   override readonly screenName = 'Register-country';
   override readonly route = GeneralRoutes.registercountryselect;
 
+  protected readonly account = inject(ExistingAccount);
   protected readonly title =
     this.ctrl.type === RegistrationType.Candidate ? 'register.country.candidate' : 'register.country.customer';
   readonly starting = action();

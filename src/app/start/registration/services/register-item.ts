@@ -43,8 +43,31 @@ export interface RegisterItem extends Answers {
   readonly inviteCode?: string;
   readonly inviteOrigin?: string;
   readonly ciename?: string;
-  readonly sameasciename?: string;
+  readonly sameasciename?: boolean;
   readonly commercialname?: string;
+  readonly terms?: boolean;
+  readonly directMarketing?: boolean;
+  readonly idrequired?: boolean;
+  readonly isStudent?: boolean;
+  readonly flex?: boolean;
+  readonly isFreelance?: boolean;
+  readonly hasFreelanceIntention?: boolean;
   readonly workhistory?: readonly Partial<WorkHistoryEntry>[];
   readonly candidateworklog?: CandidateWorklog;
 }
+
+/** The answers that the legacy road carries as letters. */
+export const registrationFlags = [
+  'candidatesmscodeok',
+  'code',
+  'cusprofilecomplete',
+  'flex',
+  'hasFreelanceIntention',
+  'invitecodeok',
+  'isFreelance',
+  'isStudent',
+  'isworkhistory',
+  'phoneok',
+  'sameasciename',
+  'terms',
+];

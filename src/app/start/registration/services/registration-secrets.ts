@@ -1,6 +1,6 @@
 import type { Answers } from '../steps/registration-step';
 
-/** Answers that are never stored: who finds them could be somebody else with them. */
+/** Answers that are never stored: others could use the account with them. */
 const secrets = ['password', 'oauthtoken', 'phoneverificationcode', 'emailverificationcode', 'verificationcode'];
 
 export function withoutSecrets<Item extends Answers>(item: Item): Item {

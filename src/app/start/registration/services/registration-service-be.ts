@@ -28,7 +28,7 @@ export class RegistrationServiceBE extends RegistrationService {
   protected override mapRegisterItemToCandidateRegistration(item: RegisterItem): ApiCandidateRegistration {
     return {
       ...this.coreRegisterItemInfoCandidateRegistration(item),
-      statute: item['isStudent'] === 'Y' ? 'StudentHoursNoMed' : item['flex'] === 'Y' ? 'Flex' : 'Normal',
+      statute: item.isStudent ? 'StudentHoursNoMed' : item.flex ? 'Flex' : 'Normal',
       referralCode: item.inviteCode,
       origin: item.inviteOrigin,
     };

@@ -3,7 +3,6 @@ import type { ApiCandidateRegistration } from '#api/core/models/registration';
 import { CandidatesDEApi } from '#api/de/candidates-de-api';
 import { Country } from '#core/common/places/country';
 import { UserDomain } from '#core/common/identity/user-domain';
-import { yesToBoolean } from '#core/common/wire/wire-flags';
 import { candidateStepsDE } from '../steps/candidate-steps';
 import { customerStepsDE } from '../steps/customer-steps';
 import { RegistrationService } from './registration-service';
@@ -23,7 +22,7 @@ export class RegistrationServiceDE extends RegistrationService {
   }
 
   protected override mapRegisterItemToCandidateRegistration(item: RegisterItem): ApiCandidateRegistration {
-    if (item['isStudent'] !== 'Y') throw new Error('The statute is missing: only students can register in Germany.');
+    if (!item.isStudent) throw new Error('The statute is missing: only students can register in Germany.');
     const { nationality, ...worklog } = item.candidateworklog ?? {};
     return {
       ...this.coreRegisterItemInfoCandidateRegistration(item),
@@ -31,7 +30,7 @@ export class RegistrationServiceDE extends RegistrationService {
       statute: 'Student',
       referralCode: item.inviteCode,
       origin: item.inviteOrigin,
-      idRequired: yesToBoolean(item['idrequired']),
+      idRequired: !!item.idrequired,
       nationality,
       worklog,
     };

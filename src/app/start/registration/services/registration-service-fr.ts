@@ -4,7 +4,6 @@ import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
 import { Country } from '#core/common/places/country';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { isNonEmptyString } from '#core/common/values/values';
-import { yesToBoolean } from '#core/common/wire/wire-flags';
 import { candidateStepsFR, candidateStepsFRFreelance } from '../steps/candidate-steps';
 import { customerStepsFR } from '../steps/customer-steps';
 import { RegistrationService } from './registration-service';
@@ -29,10 +28,10 @@ export class RegistrationServiceFR extends RegistrationService {
     return {
       ...this.coreRegisterItemInfoCandidateRegistration(item),
       emailVerificationCode: item['emailverificationcode'] as string | undefined,
-      isStudent: item['isStudent'] === 'Y',
+      isStudent: !!item.isStudent,
       referralCode: item.inviteCode,
       origin: item.inviteOrigin,
-      hasFreelanceIntention: yesToBoolean(item['hasFreelanceIntention'] ?? item['isFreelance']),
+      hasFreelanceIntention: !!(item.hasFreelanceIntention ?? item.isFreelance),
       ...(isNonEmptyString(siretNumber) && { siretNumber }),
     };
   }

@@ -5,7 +5,7 @@ import type { ApiAddress } from '#api/core/models/shared';
 import type { Country } from '#core/common/places/country';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
 import type { UserDomain } from '#core/common/identity/user-domain';
-import { yesToBoolean } from '#core/common/wire/wire-flags';
+import { writeFlags } from '#core/common/wire/wire-flags';
 import { quietly } from '#core/errors/quietly';
 import { BrxService } from '#core/transport/brx-service';
 import { RequestContextBuilder } from '#core/transport/request-context';
@@ -13,7 +13,7 @@ import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { StartService } from '#domain/start/start-service';
 import { ravolaSteps } from '../steps/customer-steps';
 import type { Answers, RegistrationStep } from '../steps/registration-step';
-import type { RegisteredLocation, RegisterItem } from './register-item';
+import { type RegisteredLocation, type RegisterItem, registrationFlags } from './register-item';
 import { withoutSecrets } from './registration-secrets';
 
 const urlWord = (type: RegistrationType) => (type === RegistrationType.Candidate ? 'startcand' : 'startcust');
@@ -22,6 +22,7 @@ const urlWord = (type: RegistrationType) => (type === RegistrationType.Candidate
 @Injectable()
 export abstract class RegistrationService extends BrxService {
   private readonly startService = inject(StartService);
+  protected override readonly flags = registrationFlags;
 
   protected abstract readonly country: Country;
 
@@ -50,7 +51,7 @@ export abstract class RegistrationService extends BrxService {
     return this.post(urlWord(type), 'startregistration', { type, country });
   }
 
-  /** Nobody waits for it, and a failure stops nobody. */
+  /** Tells the backend how far people are. The registration goes on without it. */
   async updateRegisterSteps(id: number, country: string, type: RegistrationType, item: RegisterItem): Promise<void> {
     const payload = { id, country, type, registration: withoutSecrets(item) };
     const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
@@ -63,7 +64,8 @@ export abstract class RegistrationService extends BrxService {
     country: Country,
     item: Answers,
   ): Promise<RpcAnswer<{ id: number }>> {
-    return this.startService.registerNew(id, type, country, item) as Promise<RpcAnswer<{ id: number }>>;
+    const answers = writeFlags(item, this.flags);
+    return this.startService.registerNew(id, type, country, answers) as Promise<RpcAnswer<{ id: number }>>;
   }
 
   getRavolaRegistrationSteps(): readonly RegistrationStep[] {
@@ -73,8 +75,8 @@ export abstract class RegistrationService extends BrxService {
   /** What every country asks of a candidate. */
   protected coreRegisterItemInfoCandidateRegistration(item: RegisterItem): ApiCandidateRegistration {
     return {
-      terms: yesToBoolean(item['terms']),
-      directMarketing: yesToBoolean(item['directMarketing']),
+      terms: !!item.terms,
+      directMarketing: !!item.directMarketing,
       language: this.brxApp.getTranslationLanguage(),
       firstName: item.firstname ?? '',
       callingName: item.callingname,
@@ -92,7 +94,7 @@ export abstract class RegistrationService extends BrxService {
 }
 
 export function getCommercialName({ sameasciename, ciename, commercialname }: RegisterItem): string | undefined {
-  return sameasciename === 'Y' ? ciename : commercialname;
+  return sameasciename ? ciename : commercialname;
 }
 
 function mapLocationToServerLocation({ nr, zip, ...location }: RegisteredLocation): ApiAddress {

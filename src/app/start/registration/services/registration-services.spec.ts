@@ -13,7 +13,7 @@ const item: RegisterItem = {
   email: 'nina@example.com',
   phone: { countryphone: 'BE', phonenumber: '+32 470 12 34 56' },
   officiallocation: { street: 'Meir', nr: '12', zip: '2000', city: 'Antwerpen', country: 'BE', hash: 'seal' },
-  terms: 'Y',
+  terms: true,
 };
 
 function send(country: Country, answers: RegisterItem): Readonly<Record<string, unknown>> {
@@ -24,9 +24,9 @@ function send(country: Country, answers: RegisterItem): Readonly<Record<string, 
 }
 
 it.each([
-  { answers: { isStudent: 'Y', flex: 'Y' }, statute: 'StudentHoursNoMed' },
-  { answers: { isStudent: 'N', flex: 'Y' }, statute: 'Flex' },
-  { answers: { isStudent: 'N', flex: 'N' }, statute: 'Normal' },
+  { answers: { isStudent: true, flex: true }, statute: 'StudentHoursNoMed' },
+  { answers: { isStudent: false, flex: true }, statute: 'Flex' },
+  { answers: { isStudent: false, flex: false }, statute: 'Normal' },
 ])('registers Belgians as $statute', ({ answers, statute }) => {
   expect(send(Country.Belgium, answers)).toMatchObject({
     statute,
@@ -42,13 +42,22 @@ it('sends a Dutch referral only with a code', () => {
 });
 
 it.each([
-  { answers: { isFreelance: 'Y', siretNumber: '99900012800010' }, wants: true, siretNumber: '99900012800010' },
-  { answers: { isFreelance: 'Y', siretNumber: '' }, wants: true },
-  { answers: { isFreelance: 'N', hasFreelanceIntention: 'Y' }, wants: true },
-  { answers: { isFreelance: 'N', hasFreelanceIntention: 'N' }, wants: false },
+  { answers: { isFreelance: true, siretNumber: '99900012800010' }, wants: true, siretNumber: '99900012800010' },
+  { answers: { isFreelance: true, siretNumber: '' }, wants: true },
+  { answers: { isFreelance: false, hasFreelanceIntention: true }, wants: true },
+  { answers: { isFreelance: false, hasFreelanceIntention: false }, wants: false },
 ])('knows who wants to work freelance in France: $answers', ({ answers, wants, siretNumber }) => {
   const sent = send(Country.France, answers);
   expect([sent['hasFreelanceIntention'], sent['siretNumber']]).toEqual([wants, siretNumber]);
+});
+
+it('sends what a customer answered with yes or no as letters', async () => {
+  const { backend } = setUpRequestRoads();
+  const service = getRegistrationService(Country.Belgium, TestBed.inject(Injector));
+  void service.registerOldCustomer(7, { ...item, ciename: 'Maes', sameasciename: true, code: false, privacyBE: true });
+  const sent = await vi.waitFor(() => backend.expectOne('http://host/fr_FR/startcust/register'));
+  const expected = { terms: 'Y', sameasciename: 'Y', code: 'N', privacyBE: true, commercialname: 'Maes' };
+  expect(JSON.parse(sent.request.body).customer).toMatchObject(expected);
 });
 
 it('registers nobody in Germany who has not said to be a student', () => {

@@ -22,6 +22,7 @@ import { AppTrackingTransparencyService } from '#start/dialogues/app-tracking-tr
 import { LoginLink } from '#start/onboarding/login-link';
 import { getIviteOrigin, type InvitingSubfunction } from '../checks/invite-code-check';
 import type { Refusal } from '../checks/registration-checks';
+import { ExistingAccount } from '../existing-account';
 import { QuestionScreen } from '../layout/question-screen';
 import { RegisterController } from '../register-controller';
 import {
@@ -71,6 +72,7 @@ export class RegisterStepComponent extends BasePage {
   override readonly screenName = 'Register-step';
   override readonly route: string = 'registerstep';
   override readonly ctrl = inject(RegisterController);
+  protected readonly account = inject(ExistingAccount);
   private readonly actions = inject(StepActions);
   private readonly alertService = inject(BrxAlertService);
   private readonly brxApp = inject(BrxApp);
@@ -124,7 +126,7 @@ export class RegisterStepComponent extends BasePage {
   protected readonly nationality = this.ctrl.registerItem['nationality'] as string | undefined;
   protected readonly subFunctions = (this.ctrl.registerItem['subFunctions'] ?? []) as readonly InvitingSubfunction[];
 
-  /** Whoever comes back to a step goes on from there. A changed number has to be verified anew. */
+  /** The step on top is the current one, also after going back. A changed number has to be verified anew. */
   override ionViewWillEnter(): Promise<void> {
     this.ctrl.currentStep = this.number;
     if (hasField(this.step, 'phonenumber')) this.ctrl.forgetVerification();
@@ -140,7 +142,7 @@ export class RegisterStepComponent extends BasePage {
       // People who study in Germany often have a number from home.
       ...(hasField(this.step, 'countryphone') && !isGermanCandidate && { countryphone: this.ctrl.getCountry() }),
       ...(hasField(this.step, 'vatcountry') && { vatcountry: this.ctrl.getCountry() }),
-      ...(hasField(this.step, 'code') && inviteCode && { code: 'Y', inviteCode, inviteOrigin: getIviteOrigin() }),
+      ...(hasField(this.step, 'code') && inviteCode && { code: true, inviteCode, inviteOrigin: getIviteOrigin() }),
       ...earlierAnswers(this.step, registerItem),
     };
   }
@@ -183,7 +185,7 @@ export class RegisterStepComponent extends BasePage {
   private async verifyCode(): Promise<boolean> {
     const [{ field = '' }, { field: verified = '' }] = this.step.inputs;
     const text = await this.ctrl.findCodeFault(String(this.currentItem()[field] ?? ''));
-    this.currentItem.update((answers) => ({ ...answers, [verified]: text ? 'N' : 'Y' }));
+    this.currentItem.update((answers) => ({ ...answers, [verified]: !text }));
     this.refusal.set(text ? { field, text } : undefined);
     if (text) this.wrongCodes.update((count) => count + 1);
     else void this.ctrl.showToast('register.smscodeok', true);
@@ -203,7 +205,7 @@ export class RegisterStepComponent extends BasePage {
   private async isAccepted(): Promise<boolean> {
     const answers = tidyAnswers(this.currentItem());
     this.currentItem.set(answers);
-    if (this.step.type === blockNoGermanStudent && answers['isStudent'] === 'N') {
+    if (this.step.type === blockNoGermanStudent && !answers['isStudent']) {
       await this.showRegistrationIsntPossiblePopup();
       return false;
     }

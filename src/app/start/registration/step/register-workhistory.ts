@@ -19,7 +19,7 @@ import type { Answers } from '../steps/registration-step';
       [chosen]="isworkhistory()"
       (chosenChange)="answered.emit({ isworkhistory: $event, workhistory: [] })"
     />
-    @if (isworkhistory() === 'Y' && functions().length) {
+    @if (isworkhistory() && functions().length) {
       <h3>{{ 'register.workhistory.question' | translate }}</h3>
       <table>
         <thead>
@@ -84,11 +84,11 @@ export class RegisterWorkhistoryComponent {
   readonly functions = input.required<readonly InvitingSubfunction[]>();
   readonly answered = output<Answers>();
 
-  protected readonly options: readonly Choice[] = [
-    { id: 'workhistory-Y', value: 'Y', label: this.translateService.translate('tk.yes') },
-    { id: 'workhistory-N', value: 'N', label: this.translateService.translate('tk.no') },
+  protected readonly options: readonly Choice<boolean>[] = [
+    { id: 'workhistory-Y', value: true, label: this.translateService.translate('tk.yes') },
+    { id: 'workhistory-N', value: false, label: this.translateService.translate('tk.no') },
   ];
-  protected readonly isworkhistory = computed(() => this.currentItem()['isworkhistory'] as string | undefined);
+  protected readonly isworkhistory = computed(() => this.currentItem()['isworkhistory'] as boolean | undefined);
   private readonly workhistory = computed(
     () => (this.currentItem()['workhistory'] ?? []) as readonly WorkHistoryEntry[],
   );
@@ -101,6 +101,6 @@ export class RegisterWorkhistoryComponent {
 
   protected onChangeFunctionWeeks(weeks: number, subfunctionid: number): void {
     const others = this.workhistory().filter((entry) => entry.subfunctionid !== subfunctionid);
-    this.answered.emit({ isworkhistory: 'Y', workhistory: [...others, { subfunctionid, weeks }] });
+    this.answered.emit({ isworkhistory: true, workhistory: [...others, { subfunctionid, weeks }] });
   }
 }

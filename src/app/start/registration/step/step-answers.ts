@@ -10,7 +10,8 @@ export function earlierAnswers({ inputs, object }: RegistrationStep, item: Regis
     field,
     ...options.map(({ selected }) => selected?.field),
   ]);
-  return Object.fromEntries(fields.flatMap((field) => (field && earlier[field] ? [[field, earlier[field]]] : [])));
+  const isGiven = (field: string) => (earlier[field] ?? '') !== '';
+  return Object.fromEntries(fields.flatMap((field) => (field && isGiven(field) ? [[field, earlier[field]]] : [])));
 }
 
 /** Some answers decide on others. */
@@ -18,13 +19,13 @@ export function withAnswer(answers: Answers, field: string, value: unknown): Ans
   const next = { ...answers, [field]: value };
   switch (field) {
     case 'code':
-      return value === 'N' ? { ...next, inviteCode: undefined, invitecodeok: 'Y' } : { ...next, invitecodeok: 'N' };
+      return value ? { ...next, invitecodeok: false } : { ...next, inviteCode: undefined, invitecodeok: true };
     case 'inviteCode':
-      return { ...next, invitecodeok: 'N' };
+      return { ...next, invitecodeok: false };
     case 'sameasciename':
-      return value === 'Y' ? { ...next, commercialname: undefined } : next;
+      return value ? { ...next, commercialname: undefined } : next;
     case 'isFreelance':
-      return value === 'N' ? { ...next, siretNumber: undefined } : next;
+      return value ? next : { ...next, siretNumber: undefined };
     default:
       return next;
   }

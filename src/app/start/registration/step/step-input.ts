@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
@@ -81,9 +82,10 @@ export class StepInput {
   protected readonly value = computed(() => this.answers()[this.field()]);
   protected readonly text = computed(() => (this.value() ?? '') as string);
   protected readonly autocomplete = computed(() => autocompletes[this.field()]);
-  protected readonly choices = computed((): Choice[] =>
+  protected readonly chosen = computed(() => this.value() as boolean | undefined);
+  protected readonly choices = computed((): Choice<boolean>[] =>
     (this.input().options ?? []).map(({ value, label }) => ({
-      id: `${this.field()}-${value}`,
+      id: `${this.field()}-${toServerValue(value)}`,
       value,
       label: this.translate(label),
     })),

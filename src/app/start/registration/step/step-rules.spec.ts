@@ -25,22 +25,22 @@ describe('A step is complete', () => {
       { email: 'a@b.be', emailcheck: 'b@b.be' },
       false,
     ],
-    ['not without the agreement', stepWith(candidateStepsBE, 'flex'), 'BE', { flex: 'Y' }, false],
-    ['with the agreement', stepWith(candidateStepsBE, 'flex'), 'BE', { flex: 'Y', agreetermsflex: true }, true],
-    ['without an invitation', stepWith(candidateStepsBE, 'code'), 'BE', { code: 'N' }, true],
-    ['not with an unchecked code', stepWith(candidateStepsBE, 'code'), 'BE', { code: 'Y', inviteCode: 'A1' }, false],
+    ['not without the agreement', stepWith(candidateStepsBE, 'flex'), 'BE', { flex: true }, false],
+    ['with the agreement', stepWith(candidateStepsBE, 'flex'), 'BE', { flex: true, agreetermsflex: true }, true],
+    ['without an invitation', stepWith(candidateStepsBE, 'code'), 'BE', { code: false }, true],
+    ['not with an unchecked code', stepWith(candidateStepsBE, 'code'), 'BE', { code: true, inviteCode: 'A1' }, false],
     [
       'not without weeks',
       stepWith(candidateStepsNL, 'workhistory'),
       'NL',
-      { isworkhistory: 'Y', workhistory: [{ weeks: 0 }] },
+      { isworkhistory: true, workhistory: [{ weeks: 0 }] },
       false,
     ],
     [
       'without a SIRET number yet',
       stepWith(candidateStepsFRFreelance, 'isFreelance'),
       'FR',
-      { isFreelance: 'Y' },
+      { isFreelance: true },
       true,
     ],
     [
@@ -76,9 +76,9 @@ it.each([
 });
 
 it('lets one answer decide on others', () => {
-  const checked = { code: 'Y', inviteCode: 'A1', invitecodeok: 'Y' };
-  expect(withAnswer(checked, 'inviteCode', 'A2')).toMatchObject({ inviteCode: 'A2', invitecodeok: 'N' });
-  expect(withAnswer(checked, 'code', 'N')['inviteCode']).toBeUndefined();
+  const checked = { code: true, inviteCode: 'A1', invitecodeok: true };
+  expect(withAnswer(checked, 'inviteCode', 'A2')).toMatchObject({ inviteCode: 'A2', invitecodeok: false });
+  expect(withAnswer(checked, 'code', false)['inviteCode']).toBeUndefined();
 });
 
 it.each([

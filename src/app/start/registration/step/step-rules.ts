@@ -32,10 +32,10 @@ const rules: Readonly<Record<string, Rule | undefined>> = {
     // A year that is still being typed lies far in the past.
     return age < minimumAge ? 'register.dateofbirth.underage' : age < 120;
   },
-  code: ({ code, invitecodeok }) => code === 'N' || invitecodeok === 'Y' || 'register.code.unchecked',
+  code: ({ code, invitecodeok }) => code === false || !!invitecodeok || 'register.code.unchecked',
   phonenumber: judgePhone,
-  verificationcode: ({ phoneok }) => phoneok === 'Y',
-  phoneverificationcode: ({ candidatesmscodeok }) => candidatesmscodeok === 'Y',
+  verificationcode: ({ phoneok }) => !!phoneok,
+  phoneverificationcode: ({ candidatesmscodeok }) => !!candidatesmscodeok,
   enterprisenumber: ({ enterprisenumber }, country) => {
     const rule = enterpriseNumberRules[country];
     return !rule || rule.isValid(String(enterprisenumber)) || rule.reason;
@@ -48,10 +48,13 @@ const rules: Readonly<Record<string, Rule | undefined>> = {
       : 'register.vatnumber.muststartwithzeroOrOne';
   },
   vatnumber: ({ vatnumber }) => isGermanVatNumber(String(vatnumber)) || 'tk.customer.registration.company.vat.error',
-  workhistory: ({ isworkhistory, workhistory }) =>
-    isworkhistory === 'N' ||
-    !!(workhistory as readonly WorkHistoryEntry[] | undefined)?.some(({ weeks }) => weeks) ||
-    (isworkhistory === 'Y' && 'register.workhistory.missing'),
+  workhistory: ({ isworkhistory, workhistory }) => {
+    if (!isworkhistory) return isworkhistory === false;
+    return (
+      !!(workhistory as readonly WorkHistoryEntry[] | undefined)?.some(({ weeks }) => weeks) ||
+      'register.workhistory.missing'
+    );
+  },
 };
 
 export const isShown = ({ show }: RegistrationStepInput, answers: Answers): boolean =>
@@ -63,7 +66,8 @@ export function judgeInput(input: RegistrationStepInput, answers: Answers, count
   const asksNothing = ['button', 'buttoncondition', 'location', 'candidateworklog'].includes(type);
   if (!field || asksNothing || !isShown(input, answers)) return true;
 
-  const isGiven = isFilled(answers[field]) || type === 'workhistory';
+  const isGiven =
+    type === 'workhistory' || (type === 'radio' ? answers[field] !== undefined : isFilled(answers[field]));
   if (!isGiven) return !!optional || !!optionalWithRequiredFields;
   const verdict = rules[field]?.(answers, country) ?? true;
   const further = options?.find(({ value }) => value === answers[field])?.selected;

@@ -70,7 +70,7 @@ const name = (...further: readonly RegistrationStepInput[]): RegistrationStep =>
 const student: RegistrationStep = {
   title: 'register.student.title',
   description: 'register.student.description',
-  inputs: [{ type: 'radio', field: 'isStudent', options: common.yesOrNo }],
+  inputs: [{ type: 'radio', field: 'isStudent', options: common.yesOrNo() }],
 };
 const { description: _, ...studentFR } = student;
 
@@ -78,27 +78,20 @@ const { description: _, ...studentFR } = student;
 const flex: RegistrationStep = {
   title: 'register.flex.title',
   info: 'register.flex.info',
-  skipStep: { field: 'isStudent', value: ['Y'] },
+  skipStep: { field: 'isStudent', value: [true] },
   inputs: [
     {
       type: 'radio',
       field: 'flex',
-      options: [
-        {
-          value: 'Y',
-          label: 'tk.yes',
-          selected: {
-            type: 'toggle',
-            field: 'agreetermsflex',
-            label: 'register.flex.agree.label',
-            title: 'register.flex.agree.title',
-            description: 'register.flex.agree.description',
-            linkurl: 'register.flex.linkurl',
-            linktext: 'register.flex.linktexturl',
-          },
-        },
-        { value: 'N', label: 'tk.no' },
-      ],
+      options: common.yesOrNo({
+        type: 'toggle',
+        field: 'agreetermsflex',
+        label: 'register.flex.agree.label',
+        title: 'register.flex.agree.title',
+        description: 'register.flex.agree.description',
+        linkurl: 'register.flex.linkurl',
+        linktext: 'register.flex.linktexturl',
+      }),
     },
   ],
 };
@@ -130,8 +123,8 @@ export const candidateStepsNL: readonly RegistrationStep[] = [
     description: 'register.worked.label',
     // Only an employer who is ready to hire can have had somebody at work.
     skipStep: [
-      { field: 'code', value: ['N'] },
-      { field: 'cusprofilecomplete', value: ['N'] },
+      { field: 'code', value: [false] },
+      { field: 'cusprofilecomplete', value: [false] },
       { field: 'referralcodedomain', value: ['candidate'] },
     ],
     inputs: [{ type: 'workhistory', field: 'workhistory' }],
@@ -148,29 +141,29 @@ export const candidateStepsFRFreelance: readonly RegistrationStep[] = [
     type: FrenchStepKind.freelance,
     title: 'tk.register.freelance.title',
     inputs: [
-      { type: 'radio', field: 'isFreelance', options: common.yesOrNo },
+      { type: 'radio', field: 'isFreelance', options: common.yesOrNo() },
       {
         type: 'textcondition',
         field: 'siretNumber',
         label: 'tk.register.input.siret.label',
         optional: true,
         information: { icon: 'information-circle-outline', text: 'tk.register.siret.information' },
-        show: { field: 'isFreelance', condition: 'Y' },
+        show: { field: 'isFreelance', condition: true },
       },
     ],
   },
   {
     type: FrenchStepKind.freelanceIntention,
     title: 'tk.register.freelance.intention.title',
-    skipStep: { field: 'isFreelance', value: ['Y'] },
+    skipStep: { field: 'isFreelance', value: [true] },
     inputs: [
-      { type: 'radio', field: 'hasFreelanceIntention', options: common.yesOrNo },
+      { type: 'radio', field: 'hasFreelanceIntention', options: common.yesOrNo() },
       {
         type: 'buttoncondition',
         label: 'tk.register.freelance.intention.button.label',
         icon: 'fa-regular fa-rocket-launch',
         function: 'requestSiretNumber',
-        show: { field: 'hasFreelanceIntention', condition: 'Y' },
+        show: { field: 'hasFreelanceIntention', condition: true },
       },
     ],
   },

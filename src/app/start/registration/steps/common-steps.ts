@@ -1,9 +1,10 @@
-import type { RegistrationStep, RegistrationStepInput, StepOption } from './registration-step';
+import type { RegistrationStep, RegistrationStepInput, SelectedInput, StepOption } from './registration-step';
 import { RegistrationStepKind } from './registration-step';
 
-export const yesOrNo: readonly StepOption[] = [
-  { value: 'Y', label: 'tk.yes' },
-  { value: 'N', label: 'tk.no' },
+/** Each answer can bring a further question. */
+export const yesOrNo = (ifYes?: SelectedInput, ifNo?: SelectedInput): readonly StepOption[] => [
+  { value: true, label: 'tk.yes', selected: ifYes },
+  { value: false, label: 'tk.no', selected: ifNo },
 ];
 
 export const appTrackingTransparencyStep: RegistrationStep = {
@@ -73,21 +74,14 @@ export const inviteCode: RegistrationStep = {
     {
       type: 'radio',
       field: 'code',
-      options: [
-        {
-          value: 'Y',
-          label: 'tk.yes',
-          selected: { type: 'text', field: 'inviteCode', label: 'register.code.label' },
-        },
-        { value: 'N', label: 'tk.no' },
-      ],
+      options: yesOrNo({ type: 'text', field: 'inviteCode', label: 'register.code.label' }),
     },
     {
       type: 'buttoncondition',
       field: 'invitecodeok',
       label: 'register.checkinvitecode.label',
       function: 'checkinvitecode',
-      show: { field: 'code', condition: 'Y' },
+      show: { field: 'code', condition: true },
     },
   ],
 };

@@ -28,14 +28,11 @@ const customerStepDefinitions = {
         type: 'radio',
         field: 'sameasciename',
         label: 'register.sameascommercial.label',
-        options: [
-          { value: 'Y', label: 'tk.yes' },
-          {
-            value: 'N',
-            label: 'tk.no',
-            selected: { type: 'text', field: 'commercialname', label: 'register.commercialname.label' },
-          },
-        ],
+        options: common.yesOrNo(undefined, {
+          type: 'text',
+          field: 'commercialname',
+          label: 'register.commercialname.label',
+        }),
       },
     ],
   },

@@ -1,7 +1,7 @@
 import { listOf } from '#core/common/values/values';
 import type { ValueOf } from '#core/common/values/value-of';
 
-/** Steps that the registration singles out. */
+/** Steps that the registration has rules of its own for. */
 export const RegistrationStepKind = {
   appTracking: 'appTracking',
   dateOfBirth: 'dateOfBirth',
@@ -27,7 +27,7 @@ export const blockNoGermanStudent = 'blockNoGermanStudent';
 
 type StepKind = RegistrationStepKind | CustomerStepKind | FrenchStepKind | typeof blockNoGermanStudent;
 
-/** Answers by the field that asked for them. "Y" and "N" stand for yes and no. */
+/** Answers by the field that asked for them. */
 export type Answers = Readonly<Record<string, unknown>>;
 
 type InputKind =
@@ -68,7 +68,7 @@ export type StepAction =
   | 'requestSiretNumber';
 
 /** A further question that one option of a choice brings along. */
-interface SelectedInput {
+export interface SelectedInput {
   readonly type: 'text' | 'toggle';
   readonly field: string;
   readonly label: string;
@@ -78,8 +78,9 @@ interface SelectedInput {
   readonly linktext?: string;
 }
 
+/** Yes or no. */
 export interface StepOption {
-  readonly value: string;
+  readonly value: boolean;
   readonly label: string;
   readonly selected?: SelectedInput;
 }
@@ -98,7 +99,7 @@ export interface RegistrationStepInput {
   /** Of a date: the latest year, counted from this one. */
   readonly max?: number;
   /** Shown only while this answer is given. */
-  readonly show?: { readonly field: string; readonly condition: string };
+  readonly show?: { readonly field: string; readonly condition: boolean };
   readonly information?: { readonly icon: string; readonly text: string };
   readonly icon?: string;
   /** The answer is known already. */

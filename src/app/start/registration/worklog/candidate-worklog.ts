@@ -37,7 +37,7 @@ export class CandidateWorklogComponent {
   private readonly selectorService = inject(BrxSelectorService);
   private readonly translateService = inject(AppTranslateService);
   private readonly countriesService = inject(SharedCountriesService);
-  /** For the answer of an earlier visit. Whoever chooses asks anew. */
+  /** Only names the country of an earlier answer. Choosing another loads the list anew. */
   private readonly countries = toSignal(from(quietly(this.countriesService.getCountries())));
   private readonly choosing = action();
 
@@ -60,11 +60,10 @@ export class CandidateWorklogComponent {
   readonly title = computed(() => `${this.question()}title`);
   readonly description = computed(() => `${this.question()}description`);
 
-  protected readonly yesOrNo: readonly Choice[] = ['yes', 'no'].map((value) => ({
-    id: `candidate-worklog-${value}`,
-    value,
-    label: this.translateService.translate(`tk.${value}`),
-  }));
+  protected readonly yesOrNo: readonly Choice<boolean>[] = [
+    { id: 'candidate-worklog-yes', value: true, label: this.translateService.translate('tk.yes') },
+    { id: 'candidate-worklog-no', value: false, label: this.translateService.translate('tk.no') },
+  ];
   protected readonly currentYear = new Date().getFullYear();
   protected readonly nextWeek = nextWeekIn(inject(Formats));
 
@@ -86,10 +85,6 @@ export class CandidateWorklogComponent {
     const isDone = this.state() === CandidateWorklogState.intention || this.verdict().hasReachedThreshold;
     if (isDone) this.valueChange.emit(toWorklog(this.answers(), this.state()));
     else this.stateHistory.update((states) => [...states, nextState[this.state()]]);
-  }
-
-  protected toChoice(answer: boolean | undefined): string | null {
-    return answer === undefined ? null : answer ? 'yes' : 'no';
   }
 
   protected change(answers: Partial<WorklogAnswers>): void {
