@@ -8,7 +8,7 @@ export interface ActiveUser {
 }
 
 /**
- * Whoever uses the app: the customer when one is known, else the candidate. Each read looks anew, so
+ * The person who uses the app: the customer when one is known, else the candidate. Each read looks anew, so
  * that a service never keeps a former user.
  */
 export const BX_ACTIVE_USER = new InjectionToken<ActiveUser>('BX_ACTIVE_USER', {
@@ -24,7 +24,7 @@ export const BX_ACTIVE_USER = new InjectionToken<ActiveUser>('BX_ACTIVE_USER', {
         return user().id;
       },
       get country() {
-        // As for requests, whoever has no country counts as Belgian.
+        // Requests take people without a country for Belgians, too.
         return (user().country as Country | null | undefined) ?? Country.Belgium;
       },
     };

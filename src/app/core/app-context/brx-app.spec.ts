@@ -3,7 +3,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { BrxApp } from './brx-app';
 
-it('whoever comes next on the device is asked anew what the last one wanted to hear no more', () => {
+it('asks the next person on the device again what the last one had silenced', () => {
   const ticked = ['acceptofferalert', 'strikeAlert', 'interestedalert', 'paymentalert'];
   for (const key of ticked) localStorage.setItem(key, 'N');
   const platform = { isNative: () => false, isWeb: () => false };

@@ -19,7 +19,7 @@ import type { LanguageCode } from '../texts/language';
 
 type Features = Readonly<Record<string, boolean>>;
 
-/** What the device keeps for one person alone, such as the questions that they want to hear no more. */
+/** What the device keeps for one person alone, such as the questions that they have switched off. */
 const keysOfPerson = [
   StorageKey.deviceIdLastSentToServer,
   StorageKey.acceptOfferAlert,
@@ -28,7 +28,7 @@ const keysOfPerson = [
   StorageKey.strikeAlert,
 ];
 
-/** Whom the lists of people have shown. */
+/** What a customer has last chosen in lists of people, and a message to several of them that is not sent yet. */
 const choicesOfPerson = [
   SessionStorageKey.CustomerPoolTypePillSelectedFilter,
   SessionStorageKey.PoolPickerTypePillSelectedFilter,
@@ -210,7 +210,7 @@ export class BrxApp {
     else beginAnew();
   }
 
-  /** Nobody waits for a phone that is busy with something else. */
+  /** Takes a second at most: the log-off must not hang on a slow phone. */
   private async forgetFiles(): Promise<void> {
     const forgotten = import('../native/phone-files').then(({ forgetPhoneFiles }) => forgetPhoneFiles());
     // There may be none.

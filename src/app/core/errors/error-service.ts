@@ -48,7 +48,7 @@ export class ErrorService {
     return this.translateService.translate(isSentence ? messageText : reason);
   }
 
-  /** Most keys have no blanks, sentences do. A few answers of the server are both: whoever asks looks them up first. */
+  /** Keys have no blanks. The few that have some count as sentences, which are looked up all the same. */
   hasBeenTranslated(text: string): boolean {
     return text.trim().includes(' ');
   }

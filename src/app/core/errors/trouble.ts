@@ -21,7 +21,7 @@ export class Trouble {
   async tell(error: unknown, retry?: () => unknown): Promise<void> {
     if (!this.isNew(error)) return;
     console.error('Trouble', error);
-    // Whoever has to log in again is there already.
+    // The request roads have opened the login page by then.
     if (isSessionOver(error)) return;
     // One message is enough for requests that fail together, but each "no" has its own reason.
     if (this.isTelling && !(error instanceof Refusal)) return;

@@ -4,8 +4,8 @@ import { isMissingFile, RequestFailure } from '../transport/request-failure';
 import { Trouble } from './trouble';
 
 /**
- * What nobody caught. People read of requests, and of faults of our own when they have just pressed something:
- * a button must not do nothing.
+ * Reports errors that nothing has caught. People are told of failed requests, and of faults of our own when they have
+ * just pressed something: else the button would seem to do nothing.
  */
 @Injectable()
 export class UncaughtErrors implements ErrorHandler {
@@ -14,7 +14,7 @@ export class UncaughtErrors implements ErrorHandler {
   handleError(error: unknown): void {
     console.error('Uncaught', error);
     const isOfRequest = error instanceof RequestFailure || error instanceof Refusal;
-    // The UI kit fetches files in the background that nobody misses.
+    // The UI kit also fetches files in the background, without which all goes on.
     const isOfPress = error instanceof Error && !isMissingFile(error) && navigator.userActivation?.isActive;
     if (isOfRequest || isOfPress) void this.injector.get(Trouble).tell(error);
   }

@@ -7,7 +7,7 @@ interface Message {
   readonly payload: unknown;
 }
 
-/** The app-wide bus: whoever listens at the moment hears an event, nobody hears it later. */
+/** The app-wide bus. An event reaches those who listen at that moment, and is not kept for others. */
 @Injectable({ providedIn: 'root' })
 export class EventService {
   private readonly messages = new Subject<Message>();

@@ -28,7 +28,7 @@ export class BrxToastService {
       cssClass: ['brx-toast__success', 'brx-toast__offer'],
     });
     const end = opened.then((toast) => {
-      // What was pressed has gone, and with it the place of whoever uses no pointer.
+      // The pressed control has gone. Without a new focus, people who use keys would begin again at the top.
       toast.shadowRoot?.querySelector('button')?.focus();
       return toast.onWillDismiss();
     });

@@ -34,7 +34,7 @@ export class ComingDialogs {
     this.isLeaving = true;
     const signLeaves$ = fromEvent(document, 'didDismiss').pipe(delay(0));
     merge(fromEvent(document, 'didPresent'), signLeaves$, this.changes)
-      // The loading sign would hold it.
+      // The loading sign would take the press.
       .pipe(first(() => !this.isMissing() && getTopOverlay()?.localName !== 'ion-loading'))
       .subscribe(() => {
         this.isLeaving = false;

@@ -4,7 +4,7 @@ import { getTopDialog } from './top-overlay';
 const screens = '.ion-page, ion-alert, ion-action-sheet';
 const controls = 'a[href], button, input, textarea, select, [tabindex="0"], ion-picker-column';
 const typed = 'textarea, [role=combobox], input:not([type=checkbox], [type=radio], [autocomplete=one-time-code])';
-/** What only makes room for a moment comes back. */
+/** In milliseconds. A control that is only drawn anew is back by then. */
 const patience = 200;
 
 interface Place {

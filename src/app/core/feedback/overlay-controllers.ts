@@ -33,7 +33,7 @@ abstract class OverlayController<
     private readonly controller: Controller<Options, Overlay>,
     private readonly load: () => Promise<{ defineCustomElement(): void }>,
   ) {
-    // For the message that the network is gone.
+    // Fetched early: without a connection the message that says so could not be shown.
     setTimeout(() => void load().catch(() => {}), firstScreenTime);
   }
 
@@ -131,7 +131,7 @@ function followOnScreen(overlay: HTMLElement): void {
   overlay.addEventListener('willDismiss', count(-1), { once: true });
 }
 
-/** Of two overlays that leave at the same time, neither gives the screen below back to screen readers and fingers. */
+/** When two overlays leave at the same time, the kit leaves the screen below hidden from screen readers and fingers. */
 function showScreenAgain(): void {
   if (getTopOverlay()) return;
   document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');

@@ -8,7 +8,10 @@ const doubleTap = { time: 450, distance: 24 };
 const pressable = 'button, a, input, label, [role], ion-item, ion-toggle';
 const topmost = 1000;
 
-/** Keeps presses from doing what nobody meant. */
+/**
+ * Swallows presses that people didn't mean: the second half of a double tap when it would hit something new, and all
+ * while an answer is on its way that they have to wait for.
+ */
 @Injectable({ providedIn: 'root' })
 export class Presses {
   private readonly device = inject(Platform);
@@ -32,7 +35,7 @@ export class Presses {
     document.addEventListener('keydown', stopEscape, { capture: true });
   }
 
-  /** What is on its way can't be taken back, and its answer is for this screen. */
+  /** For what can't be taken back: its answer needs this screen. */
   async holdUntil<Value>(end: Promise<Value>): Promise<Value> {
     this.held++;
     const backButton = this.device.backButton.subscribeWithPriority(topmost, () => {});
@@ -46,7 +49,7 @@ export class Presses {
     }
   }
 
-  /** A question that comes up meanwhile can be answered. */
+  /** Alerts that come up meanwhile can be answered. */
   private isHeld(element: Element): boolean {
     return this.areHeld && !element.closest('ion-alert');
   }
@@ -63,7 +66,7 @@ export class Presses {
     this.isNew = false;
   }
 
-  /** What was pressed has made room for something else, which nobody has seen yet. */
+  /** The first tap has put something else under the finger, which people haven't seen yet. */
   private meantAnother({ timeStamp, clientX, clientY }: MouseEvent, target: Element): boolean {
     if (!this.last || this.last.target === target) return false;
     const { event } = this.last;

@@ -69,7 +69,7 @@ export class BrxRouter {
 
   constructor() {
     effect(() => keepStack(this.routerStack()));
-    // A shell has done so before. Whoever has not signed in yet has none.
+    // The shells do it for their screens. Those before the login have no shell.
     this.events$.pipe(first((event) => event instanceof NavigationEnd)).subscribe(() => {
       if (!this.routerStack().length) this.routerStack.set(this.findOpened());
     });
@@ -101,7 +101,7 @@ export class BrxRouter {
   async pop(): Promise<void> {
     if (!this.canPop()) return;
     const stack = this.routerStack();
-    // One that was opened again keeps its place below others.
+    // A screen that was opened again has kept its place in the stack, below later ones.
     const shown = stack.findIndex(({ visit = 0 }) => visit === this.top());
     await this.change(stack.slice(0, shown > 0 ? shown : -1), 'back');
   }
@@ -183,7 +183,7 @@ export class BrxRouter {
     return this.enter(route, extras, direction);
   }
 
-  /** An error screen never opens over another, and whoever is offline is told so. */
+  /** An error screen never opens over another. Without a connection it is the one that says so. */
   private async openErrorScreen(route: string, extras: NavigationExtras, direction: Direction): Promise<boolean> {
     const isOffline = route === GeneralRoutes.somethingwentwrong && !(await Network.getStatus()).connected;
     if (this.currentRouteIsErrorScreen) return false;
@@ -227,7 +227,7 @@ export class BrxRouter {
       this.arrive(change, false);
       if (isMissingFile(error) && (await this.newRelease.open(this.addressOf(shown)))) return false;
       const retry = () => this.change(stack, direction, shown);
-      // An error page has said it all.
+      // The error page on screen already says what went wrong.
       if (!errorRoutes.includes(this.router.url.slice(1).split(';')[0]))
         void this.injector.get(Trouble).tell(error, retry);
       return false;

@@ -56,7 +56,7 @@ describe('action', () => {
     expect(seen).toEqual([false, true]);
   });
 
-  it('does not lead on whoever has gone elsewhere', async () => {
+  it('does not lead people on who have gone elsewhere', async () => {
     const leadOn = vi.fn();
     await sending.run(async () => top.set(2), leadOn);
     top.set(1);
@@ -64,7 +64,7 @@ describe('action', () => {
     expect(leadOn).not.toHaveBeenCalled();
   });
 
-  it('shows whoever has gone back before the answer what has changed', async () => {
+  it('shows people who have gone back before the answer what has changed', async () => {
     const list = { visit: 2, load: vi.fn() } as unknown as ActiveView;
     ActiveViews.addView(list);
     await sending.run(async () => top.set(2));

@@ -20,12 +20,12 @@ export interface Action {
   /**
    * Sends a change, then leads on. Further presses do nothing until the screen has left. Whatever keeps the change
    * from being made is told in words, once the screen shows how things stand now: others may have been quicker, or
-   * only the answer got lost. Whoever has gone elsewhere meanwhile is not led on, but sees there what has changed.
+   * only the answer got lost. People who have gone elsewhere meanwhile are not led on; the screen there is read anew.
    */
   run<Result>(
     send: () => Promise<Result> | Observable<Result>,
     leadOn?: (result: Done<Result>) => unknown,
-    /** In place of the alert with the server's words, for whoever is still here. */
+    /** In place of the alert with the server's words, while this screen is still open. */
     refused?: (refusal: Refusal) => unknown,
   ): Promise<void>;
 }

@@ -9,6 +9,7 @@ import { CandidateType } from '../common/work/candidate-type';
 import { appStorage } from '../common/app/app-storage';
 import { StorageKey } from '../common/app/storage-keys';
 import { UserDomain } from '../common/identity/user-domain';
+import { toServerValue } from '../common/wire/wire-flags';
 import { ErrorService } from '../errors/error-service';
 import { quietly } from '../errors/quietly';
 import { BrxToastService, type ToastKind, type ToastOptions } from '../feedback/brx-toast-service';
@@ -205,8 +206,8 @@ export abstract class BaseController {
     customer.profilecomplete = parts.some((part) => part?.profileComplete);
   }
 
-  private rememberAlert(key: StorageKey, flag: unknown): void {
-    if (appStorage().getItem(key) === null) appStorage().setItem(key, flag === true || flag === 'Y' ? 'Y' : 'N');
+  private rememberAlert(key: StorageKey, flag = false): void {
+    if (appStorage().getItem(key) === null) appStorage().setItem(key, toServerValue(flag));
   }
 
   getStatuteName(statute: CandidateStatute, forceFlex = false): string {

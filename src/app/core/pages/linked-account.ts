@@ -12,7 +12,10 @@ import { ProfileLoader } from './profile-loader';
 /** Host pages, such as the partner bank's, open the accounts of their own people in a frame. */
 const isInFrame = () => window.parent !== window;
 
-/** A link can open anybody's account: whoever follows one has to know whose it is, and finds back to their own. */
+/**
+ * The account that a link has opened, such as one of the back office. Links can come from strangers, so people are told
+ * whose account it is before they enter it, and find the way back to their own.
+ */
 @Injectable({ providedIn: 'root' })
 export class LinkedAccount {
   private readonly alertService = inject(BrxAlertService);

@@ -16,7 +16,7 @@ export const HOME_ASKS_AHEAD = new InjectionToken<Partial<Record<UserDomain, (id
   },
 );
 
-/** Loads whoever is logged in, once for all who wait at the same time. */
+/** Loads the logged-in person. Callers that wait at the same time share one request. */
 @Injectable({ providedIn: 'root' })
 export class ProfileLoader {
   private readonly authenticationService = inject(AuthenticationService);

@@ -14,7 +14,7 @@ const hideDelay = 100;
 /** A skeleton or a busy button of a page that people see. */
 const shownElsewhere = '.ion-page [aria-busy="true"]:not(.ion-page-hidden *)';
 
-/** They ask nothing of the person. */
+/** People needn't answer them. */
 const silentOverlays = ['ion-loading', 'ion-toast'];
 
 /**
@@ -63,7 +63,7 @@ export class LoadingOverlay {
     const message = this.translateService.translate('general.loading');
     try {
       const overlay = await this.loadingController.create({ message });
-      // On a slow phone a dialog can be quicker.
+      // A dialog may have opened while the overlay's file was loading.
       if (this.isNeedless()) return overlay.remove();
       this.overlay = overlay;
       await overlay.present();

@@ -24,7 +24,7 @@ describe('start-up', () => {
     expect(placeOf(new URL(address))).toEqual({ server, ...(brand && { brand }) });
   });
 
-  it('keeps the brand of whoever is signed in where a host serves both', async () => {
+  it('keeps the brand of the signed-in person where a host serves both', async () => {
     const brandAt = async (address: string) => {
       localStorage.setItem(StorageKey.brand, 'ferrowa');
       await startUp(new URL(address));

@@ -7,7 +7,7 @@ import { StorageKey } from '../common/app/storage-keys';
 export class TranslationLoader implements TranslateLoader {
   private isStart = true;
 
-  /** The start waits only for what the first screens say. Whoever changes the language may stand anywhere. */
+  /** The start waits only for the texts of the first screens. A later change of language can come from any screen. */
   getTranslation(code: string): Observable<TranslationObject> {
     const parts = this.isStart ? [read(code)] : [read(code), readLaterTexts(code)];
     this.isStart = false;

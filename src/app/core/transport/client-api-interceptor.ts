@@ -65,7 +65,7 @@ export class ClientApiInterceptor implements HttpInterceptor {
   }
 
   private sort(error: unknown, { context, method, url }: HttpRequest<unknown>): unknown {
-    // The error's own message has the whole query in it, which is nobody's business.
+    // The error's own message holds the whole query, which may name people.
     const sorted = sortError(error, `${method} ${url.split('?')[0]}`, context);
     this.sessionEnd.react(sorted);
     return sorted;

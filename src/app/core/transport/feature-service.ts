@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { appStorage } from '../common/app/app-storage';
 import { AppEvent } from '../common/app/app-event';
 import { StorageKey } from '../common/app/storage-keys';
+import { yesToBoolean } from '../common/wire/wire-flags';
 import { developerConfig } from '../settings/build-settings';
 import { succeed } from './refusal';
 import type { RpcAnswer } from './rpc-answer';
@@ -20,7 +21,7 @@ export class FeatureService extends RpcTransport {
   private early?: Promise<readonly FeatureFlag[]>;
 
   static makeFeatureObject(flags: readonly FeatureFlag[]): Record<string, boolean> {
-    return Object.fromEntries(flags.map(({ feature, value }) => [feature, value === 'Y']));
+    return Object.fromEntries(flags.map(({ feature, value }) => [feature, yesToBoolean(value)]));
   }
 
   getFeatureVersion(): string {

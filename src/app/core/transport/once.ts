@@ -24,7 +24,7 @@ export interface Sending<Answer, Sent> {
   readonly find: () => Promise<readonly Sent[]>;
 }
 
-/** What is there now. Whoever waits for an answer already is not kept waiting as long again. */
+/** What is there now. It gets less time than a request: people have waited for the lost answer before. */
 const look = <Found>(find: () => Promise<Found>) => quietly(defer(find).pipe(timeout(5000)));
 
 /** Sends a change. When no answer comes, or a "no" because it is made already, we look how things stand. */
@@ -43,12 +43,15 @@ export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<F
   return answer as Answer;
 }
 
-/** What nobody can take back counts once: answers, offers, contracts, hours. People stay until the answer is there. */
+/**
+ * Sends what must count once, though answers get lost and people press again: replies, offers, contracts, hours.
+ * They stay on the screen until the answer is there.
+ */
 @Injectable({ providedIn: 'root' })
 export class Once {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly presses = inject(Presses);
-  /** Whether a change went out of which nobody could tell what became of it. */
+  /** A change got no answer, and nothing could tell whether it was made. */
   private isUnsure = false;
   /** What went out without an answer, by its content. */
   private readonly unanswered = new Map(
@@ -60,9 +63,9 @@ export class Once {
     return this.presses.holdUntil(this.changeMeanwhile(send, find));
   }
 
-  /** The same for what people go on from at once. */
+  /** The same, while people may go elsewhere. */
   async changeMeanwhile<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
-    // Not every server refuses what it has done already.
+    // The lost change may have been made, and the server might make it a second time.
     const made = this.isUnsure && (await look(find));
     if (made) return made;
     try {
@@ -90,11 +93,11 @@ export class Once {
     const arrived = earlier && (await findNew());
     if (arrived) {
       this.forget(key);
-      // Whoever presses again after this wants a second one.
+      // Forgotten by now: people read that the earlier version has arrived, and may send this one with the next press.
       if (earlier.version !== version) throw new Refusal([{ message: 'trouble.sentBefore' }]);
       return arrived;
     }
-    // Before the answer: whoever gets tired of waiting may reload the page.
+    // Kept before the answer comes: people may reload the page while they wait.
     this.unanswered.set(key, { version, before });
     this.keep();
     try {
@@ -120,7 +123,7 @@ export class Once {
     }
   }
 
-  /** Stands for what somebody sends, which is nobody else's business. */
+  /** Recognises what was sent without keeping its text, which may be private. */
   private digest(sent: unknown): Promise<string> {
     return toSha256(JSON.stringify([this.activeUser.id, sent]));
   }

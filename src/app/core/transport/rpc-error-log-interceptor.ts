@@ -18,7 +18,7 @@ export class RpcErrorLogInterceptor implements HttpInterceptor {
     return next.handle(request).pipe(
       tap((event) => {
         const answer = event instanceof HttpResponse ? (event.body as { status?: string; message?: string }) : null;
-        // Its other fields may hold what is nobody's business.
+        // Only the message: the other fields may name people.
         if (answer?.status === HttpStatus.ERR) console.error('RpcErrorLogInterceptor', request.url, answer.message);
       }),
     );

@@ -11,7 +11,10 @@ import { AuthenticationService } from '../session/authentication-service';
 import { SessionOwner } from '../session/session-owner';
 import { Handle401ByCaller } from './request-context';
 
-/** For both roads: a refused token is renewed and the request sent once more, and nobody sends for somebody else. */
+/**
+ * For both roads: renews a refused token and sends the request once more. When somebody else has signed in in another
+ * tab, nothing goes out in their name: the page begins anew.
+ */
 @Injectable()
 export class SessionInterceptor implements HttpInterceptor {
   private readonly authenticationService = inject(AuthenticationService);

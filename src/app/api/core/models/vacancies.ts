@@ -63,7 +63,7 @@ export interface ApiOpenInterimVacancy extends OpenVacancy {
   readonly isInstantContract: boolean;
   readonly shifts: readonly (InterimCounts & {
     readonly at: string;
-    /** Whoever ever reacted, offered or not. */
+    /** All who ever reacted, with an offer or without. */
     readonly amountCandidatesInteracted: number;
   })[];
 }

@@ -156,7 +156,7 @@ export interface ApiFixedVacancyDay {
   readonly currentAccepted: number;
   readonly currentOffered: number;
   readonly currentInterested: number;
-  /** Whoever ever was interested. */
+  /** All who were ever interested. */
   readonly totalInterested: number;
 }
 
