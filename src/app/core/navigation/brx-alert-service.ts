@@ -15,7 +15,7 @@ export type BrxAlertOptions = Omit<AlertOptions, 'buttons'> & {
   readonly buttons?: readonly (ButtonWithValue | string)[];
 };
 
-/** Keys of texts. The answers say what they do: nobody has to read the question again. */
+/** Keys of texts. The answers say what they do, so that people needn't read the question again. */
 export interface Question {
   readonly header?: string;
   readonly message: string;

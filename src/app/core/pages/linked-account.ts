@@ -6,7 +6,6 @@ import { escapeMarkup } from '../errors/escape-markup';
 import { BrxAlertService } from '../navigation/brx-alert-service';
 import { AuthenticationService } from '../session/authentication-service';
 import { readClaims } from '../session/json-web-token';
-import { AppTranslateService } from '../texts/app-translate-service';
 import { ProfileLoader } from './profile-loader';
 
 /** Host pages, such as the partner bank's, open the accounts of their own people in a frame. */
@@ -22,7 +21,6 @@ export class LinkedAccount {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly profileLoader = inject(ProfileLoader);
-  private readonly translateService = inject(AppTranslateService);
 
   private readonly isAsking = signal(false);
   private readonly owner = computed(() => {
@@ -62,16 +60,14 @@ export class LinkedAccount {
     const { userState = UserDomain.customer } = this.authenticationService;
     this.isAsking.set(true);
     await this.profileLoader.check(userState);
-    const translate = (key: string, values?: Record<string, unknown>) => this.translateService.translate(key, values);
-    const { value } = await this.alertService.alertP({
-      message: translate('linkedAccount.question', { name: escapeMarkup(this.owner() ?? '') }),
-      buttons: [
-        { text: translate('tk.cancel'), cssClass: 'alert-button-outline' },
-        { text: translate('linkedAccount.open'), value: 'open' },
-      ],
-      backdropDismiss: false,
-    });
+    const question = {
+      message: 'linkedAccount.question',
+      params: { name: escapeMarkup(this.owner() ?? '') },
+      no: 'tk.cancel',
+      yes: 'linkedAccount.open',
+    };
+    const { value } = await this.alertService.ask(question, { backdropDismiss: false });
     this.isAsking.set(false);
-    return value === 'open';
+    return value === 'OK';
   }
 }

@@ -174,16 +174,13 @@ export class RegisterController extends BaseController {
   /** Asks before it shows any answer: somebody else may use the device by now. */
   private async isOwn({ registerItem: { firstname: name } }: SavedRegistration): Promise<boolean> {
     await this.laterTexts.ready();
-    const { value } = await this.alertService.alertP({
-      message: name
-        ? this.translateService.translate('register.unfinished.name', { name: escapeMarkup(name) })
-        : this._('register.unfinished'),
-      buttons: [
-        { text: this._('register.unfinished.no'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('register.unfinished.yes'), value: 'OK' },
-      ],
-      backdropDismiss: false,
-    });
+    const question = {
+      message: name ? 'register.unfinished.name' : 'register.unfinished',
+      params: { name: escapeMarkup(name ?? '') },
+      no: 'register.unfinished.no',
+      yes: 'register.unfinished.yes',
+    };
+    const { value } = await this.alertService.ask(question, { backdropDismiss: false });
     if (value === 'OK') claimRegistration();
     return value === 'OK';
   }

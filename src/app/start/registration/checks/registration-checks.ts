@@ -79,18 +79,10 @@ export class RegistrationChecks {
 
   /** An e-mail address or number in use belongs to an account, and its owner can log in. */
   private async offerLogin(field: string, key: string): Promise<Refusal> {
-    const translate = (text: string) => this.translateService.translate(text);
-    const { value } = await this.alertService.alertP({
-      message: translate(key),
-      buttons: [
-        { text: translate('tk.ok'), value: 'OK', cssClass: 'alert-button-outline' },
-        { text: translate('login.login'), value: 'LOGIN' },
-      ],
-    });
-    if (value === 'LOGIN') {
+    if (await this.alertService.isSure({ message: key, no: 'tk.ok', yes: 'login.login' })) {
       forgetRegistration();
       await this.brxRouter.setRoot([GeneralRoutes.login]);
     }
-    return { field, text: translate(key) };
+    return { field, text: this.translateService.translate(key) };
   }
 }

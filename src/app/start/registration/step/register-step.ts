@@ -240,15 +240,13 @@ export class RegisterStepComponent extends BasePage {
   }
 
   private async showRegistrationIsntPossiblePopup(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      header: this._('register.notpossible.title'),
-      message: this._('register.notpossible.description'),
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
-        { text: this._('register.searchoffice'), value: 'search' },
-      ],
+    const wantsToSearch = await this.alertService.isSure({
+      header: 'register.notpossible.title',
+      message: 'register.notpossible.description',
+      no: 'tk.cancel',
+      yes: 'register.searchoffice',
     });
-    if (value === 'search') this.openUrlFromTranslationKey('register.searchoffice.url');
+    if (wantsToSearch) this.openUrlFromTranslationKey('register.searchoffice.url');
   }
 }
 
