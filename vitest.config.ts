@@ -6,6 +6,8 @@ export default defineConfig({
     include: ['sandbox/**/*.spec.ts', 'scripts/**/*.spec.ts'],
     setupFiles: ['sandbox/testing/setup.ts'],
     environment: 'jsdom',
+    // Each file has a sandbox and an app of its own.
+    isolate: true,
     testTimeout: 30_000,
     globals: true,
     // Only what takes long on a quiet machine is worth a line of its own.
