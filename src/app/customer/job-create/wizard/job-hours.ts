@@ -135,20 +135,12 @@ export class JobHours {
 
   private async compareWithPlaces(
     shifts: readonly JobShift[],
-    texts: Readonly<Record<'message' | 'change' | 'keep', string>>,
+    { message, change, keep }: Readonly<Record<'message' | 'change' | 'keep', string>>,
   ): Promise<void> {
     const fav = this.draft.selectedFavorites().length;
-    const write = (key: string) => this.app.translateService.translate(key, { fav, nr: shifts[0].nr });
-    const { value } = await this.alerts.alertP({
-      cssClass: 'alert-buttons-large',
-      header: write('fcfs.help.title'),
-      message: write(texts.message),
-      buttons: [
-        { text: write(texts.change), value: 'change', cssClass: 'alert-button-outline' },
-        { text: write(texts.keep), value: 'keep' },
-      ],
-    });
-    if (value === 'change') for (const shift of shifts) shift.nr = fav;
+    const question = { header: 'fcfs.help.title', message, params: { fav, nr: shifts[0].nr }, no: change, yes: keep };
+    const { value } = await this.alerts.ask(question, { cssClass: 'alert-buttons-large' });
+    if (value === 'NOK') for (const shift of shifts) shift.nr = fav;
   }
 
   /** The candidate's own days, as shifts of this job. */

@@ -80,15 +80,9 @@ export class CommitteeChoice {
 
   /** Nothing when the question was left open. */
   async askCarwash({ name: header }: CustomerJointCommittee): Promise<boolean | undefined> {
-    const { value } = await this.alerts.alertP({
-      header,
-      message: this.translateService.translate('jointcommitteeselector.jc112.popupmessage'),
-      buttons: [
-        { text: this.translateService.translate('tk.no'), value: 'no', cssClass: 'alert-button-outline' },
-        { text: this.translateService.translate('tk.yes'), value: 'yes' },
-      ],
-    });
-    return value === undefined ? undefined : value === 'yes';
+    const question = { message: 'jointcommitteeselector.jc112.popupmessage', no: 'tk.no', yes: 'tk.yes' };
+    const { value } = await this.alerts.ask(question, { header });
+    return value === undefined ? undefined : value === 'OK';
   }
 }
 

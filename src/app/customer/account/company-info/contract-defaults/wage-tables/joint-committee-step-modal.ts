@@ -91,19 +91,13 @@ export class JointCommitteeStepModal extends BasePage {
   }
 
   private async offerCall(): Promise<void> {
-    const { value } = await this.alerts.alertP({
-      header: this._('jointcommitteeselector.specialindustry.popupheader'),
-      message: this._('jointcommitteeselector.specialindustry.popupmessage'),
-      buttons: [
-        {
-          text: this._('jointcommitteeselector.specialindustry.cancelbutton'),
-          value: 'cancel',
-          cssClass: 'alert-button-outline',
-        },
-        { text: this._('jointcommitteeselector.specialindustry.actionbutton'), value: 'action' },
-      ],
+    const mayCall = await this.alerts.isSure({
+      header: 'jointcommitteeselector.specialindustry.popupheader',
+      message: 'jointcommitteeselector.specialindustry.popupmessage',
+      no: 'jointcommitteeselector.specialindustry.cancelbutton',
+      yes: 'jointcommitteeselector.specialindustry.actionbutton',
     });
-    if (value === 'action') await this.wageTableController.callBrellixGermany();
+    if (mayCall) await this.wageTableController.callBrellixGermany();
     await this.flow.cancel();
   }
 }
