@@ -108,30 +108,7 @@ export class Customer extends CustomerRecord {
 
   setupJointCommittees(): void {
     const source = this.jcs?.length ? this.jcs : this.pcs;
-    this.jcs = source.map(
-      (one) =>
-        new CustomerJointCommittee(
-          one.id,
-          one.customer,
-          one.code,
-          one.wt,
-          one.type,
-          one.office,
-          one.revshareoffice,
-          one.revshare,
-          one.zone,
-          one.evtype,
-          one.sundayfeepercentage,
-          one.sundayfeereason,
-          one.name,
-          one.shortname,
-          one.selected,
-          one.scale,
-          one.pc,
-          one.workhoursperweek,
-          one.flags,
-        ),
-    );
+    this.jcs = source.map((one) => CustomerJointCommittee.from(one));
   }
 
   setUpLabels(): void {

@@ -64,6 +64,30 @@ export class CustomerJointCommittee {
     this.flags = withBooleans(flags);
   }
 
+  static from(one: Omit<CustomerJointCommittee, 'setDefaultValues' | 'hasFlag'>): CustomerJointCommittee {
+    return new CustomerJointCommittee(
+      one.id,
+      one.customer,
+      one.code,
+      one.wt,
+      one.type,
+      one.office,
+      one.revshareoffice,
+      one.revshare,
+      one.zone,
+      one.evtype,
+      one.sundayfeepercentage,
+      one.sundayfeereason,
+      one.name,
+      one.shortname,
+      one.selected,
+      one.scale,
+      one.pc,
+      one.workhoursperweek,
+      one.flags,
+    );
+  }
+
   setDefaultValues(): void {
     this.id = -1;
   }

@@ -64,11 +64,21 @@ export function makeGermanCommittee(
 
 type Own = Pick<CustomerJointCommittee, 'wt' | 'type' | 'evtype' | 'scale' | 'pc' | 'workhoursperweek'>;
 
-function build(entry: JointCommitteeEntry, customerId: number, own: Own): CustomerJointCommittee {
-  return new CustomerJointCommittee(
-    ...([entry.id, customerId, entry.code, own.wt, own.type] as const),
-    ...(['', '', 0, undefined, own.evtype, 100, ''] as const),
-    ...([entry.name, String(entry['shortname'] ?? entry.code), true] as const),
-    ...([own.scale, own.pc, own.workhoursperweek, entry['flags'] as Record<string, unknown>] as const),
-  );
+function build(entry: JointCommitteeEntry, customer: number, own: Own): CustomerJointCommittee {
+  const { id, code, name } = entry;
+  return CustomerJointCommittee.from({
+    ...own,
+    id,
+    customer,
+    code,
+    name,
+    shortname: String(entry['shortname'] ?? code),
+    selected: true,
+    office: '',
+    revshareoffice: '',
+    revshare: 0,
+    sundayfeepercentage: 100,
+    sundayfeereason: '',
+    flags: entry['flags'] as Record<string, unknown>,
+  });
 }
