@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
+import { Candidate } from '#core/models/candidate';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppController } from '#core/pages/app-controller';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { JobHours } from './job-hours';
@@ -55,4 +57,16 @@ it('days in a row are one period, whatever their order', () => {
     { startat: day(3, 5), endat: day(3, 5), single: true },
     { startat: day(4, 5), endat: day(4, 5), single: true },
   ]);
+});
+
+it.each([
+  ['as many places as people', 'NOK', 2],
+  ['a place for the first who accepts', 'OK', 1],
+  ['no answer', undefined, 1],
+])('two people were chosen for one place: %s', async (_, value, places) => {
+  vi.spyOn(TestBed.inject(BrxAlertService), 'ask').mockResolvedValue({ value });
+  draft.set({ selectedFavorites: [1, 2].map((id) => new Candidate({ id })) });
+  const shift = { ...shiftOn(day(3, 10)), nr: 1 };
+  await hours.morePeopleThenPositionAlert([shift]);
+  expect(shift.nr).toBe(places);
 });

@@ -18,6 +18,7 @@ export function toPaymentRequest(
 ): PaymentRequest {
   const [{ job, type = JobType.Normal, gross }] = shifts;
   return {
+    // The backend takes the first price here. All of them stand in `negotiations`.
     ...(payment && { ...cardFields(payment), amount: gross }),
     orderid: `J${job}`,
     prepaid: !!payment,
