@@ -12,7 +12,7 @@ const rowsOf = (todos: object, combine = false) =>
     combine,
     features: { showcallingname: true },
     translate: (key) => key,
-    formats: { date: String, period: (from, to) => `${String(from)} – ${String(to)}` },
+    formats: { date: String, period: (...days) => days.filter(Boolean).join(' – ') },
     doors: doors as unknown as CustomerTodoDoors,
   });
 
