@@ -82,7 +82,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
     });
   }
 
-  /** Saves, then goes back, or gives the answer to whoever wants to go on. */
+  /** Saves, then goes back. A `callback` gets the answer, and leads on instead. */
   async updateData(callback?: (answer: SaveAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return;

@@ -90,7 +90,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
     return keys.length === Object.keys(b).length && keys.every((key) => key in b && this.deepEquals(a[key], b[key]));
   }
 
-  /** Saves, then goes back, or gives the answer to whoever wants to go on. */
+  /** Saves, then goes back. A `callback` gets the answer, and leads on instead. */
   async updateData(callback?: (answer: SaveCustomerAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return this.moveBack();
