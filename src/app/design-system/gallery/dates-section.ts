@@ -55,13 +55,7 @@ const fromToday = (...days: number[]) => days.map((count) => addDays(today, coun
       </output>
     </bxs-specimen>
   `,
-  styles: `
-    :host {
-      display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(100%, 22rem), 1fr));
-      gap: 0 var(--space-6);
-    }
-  `,
+  styleUrl: './columns.scss',
 })
 export class DatesSection {
   readonly today = today;

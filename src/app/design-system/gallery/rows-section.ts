@@ -71,17 +71,8 @@ import { Specimen } from './specimen';
       <output>Shown: {{ part() }}</output>
     </bxs-specimen>
   `,
+  styleUrl: './columns.scss',
   styles: `
-    :host {
-      display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(100%, 22rem), 1fr));
-      gap: 0 var(--space-6);
-    }
-
-    bxs-specimen {
-      min-width: 0;
-    }
-
     bxs-change {
       padding: var(--space-3) var(--space-4);
     }

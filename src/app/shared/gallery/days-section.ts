@@ -72,17 +72,7 @@ const today = startOfToday();
       <output>{{ code() }}</output>
     </bxs-specimen>
   `,
-  styles: `
-    :host {
-      display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(100%, 22rem), 1fr));
-      gap: 0 var(--space-6);
-    }
-
-    bxs-specimen {
-      min-width: 0;
-    }
-  `,
+  styleUrl: '../../design-system/gallery/columns.scss',
 })
 export class DaysSection {
   private readonly modals = inject(BrxModalService);

@@ -31,17 +31,8 @@ const morning = [{ start: 480, stop: 720, break: 0 }];
       <brx-flexible-roster-form [formControl]="fixed" />
     </bxs-specimen>
   `,
+  styleUrl: '../../design-system/gallery/columns.scss',
   styles: `
-    :host {
-      display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(100%, 22rem), 1fr));
-      gap: 0 var(--space-6);
-    }
-
-    bxs-specimen {
-      min-width: 0;
-    }
-
     output {
       overflow-wrap: anywhere;
     }
