@@ -20,7 +20,8 @@ test('an offer for one of two days is about that day', async ({ page, sandbox })
   const [saturday, sunday] = weekend(sandbox);
   apply(sandbox.world, [saturday, sunday]);
   offer(sandbox.world, [sunday]);
-  await open(page, sandbox, { type: 'fixedContract', negoId: sunday.id });
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await page.getByRole('button', { name: /Kelner · zo 15 mrt/ }).click();
   const job = page.locator('brx-job-detail');
   await expect(job.locator('.facts')).toContainText('zo 15 mrt');
   await expect(job.locator('.facts')).not.toContainText('14');

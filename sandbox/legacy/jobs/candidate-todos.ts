@@ -23,6 +23,9 @@ function todos(call: Call): JobOnWire<CandidateTodos> {
   const temp = own.filter(({ job }) => job.contract === 'Interim');
   const withStatus = (status: NegoStatus) => temp.filter((nego) => nego.status === status);
   const offers = firstOfEachJob(withStatus(NegoStatus.Offered));
+  const freelanceOffers = own.filter(
+    ({ job, status }) => job.contract === 'Freelance' && status === NegoStatus.Offered,
+  );
   const isDirect = ({ why }: Negotiation) => why === InviteWhy.DirectOffer;
   const isJobDay = ({ job }: Negotiation) => job.type === JobType.Jobday;
   const toOffer = (nego: Negotiation) => ({
@@ -92,16 +95,17 @@ function todos(call: Call): JobOnWire<CandidateTodos> {
     availabilityRequest: world.availabilityRequests
       .filter((request) => request.candidate === candidate.id && !request.isAnswered)
       .map(({ customer }) => ({ customer, commercialname: world.customer(customer).company.name })),
-    fixedOffers: firstOfEachJob(
-      own.filter(({ job, status }) => job.contract === 'Freelance' && status === NegoStatus.Offered),
-    ).map(({ id, job }) => ({
-      contractId: id,
-      contractComponentId: id,
-      customerId: job.customer.id,
-      functionId: job.subfunction.function.id,
-      startDate: job.shifts[0].at,
-      endDate: job.shifts.at(-1)!.at,
-    })),
+    fixedOffers: firstOfEachJob(freelanceOffers).map(({ id, job }) => {
+      const days = freelanceOffers.filter((nego) => nego.job === job).map((nego) => termsOf(nego).at);
+      return {
+        contractId: id,
+        contractComponentId: id,
+        customerId: job.customer.id,
+        functionId: job.subfunction.function.id,
+        startDate: days[0],
+        endDate: days.at(-1)!,
+      };
+    }),
     contractDayEditRequests: own
       .filter(({ job, status }) => job.contract === 'Freelance' && status === NegoStatus.ChangeRequest)
       .map((nego) => ({

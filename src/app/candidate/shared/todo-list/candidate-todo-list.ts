@@ -6,6 +6,7 @@ import { SharedCustomerService } from '#domain/customers/shared-customer-service
 import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '#domain/enrichment/merge-names';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
+import { daysOf } from '#domain/jobs/job-days';
 import { OpenAutoBackupsService } from '#domain/jobs/open-auto-backups-service';
 import { FunctionsService } from '#domain/master-data/shared-functions-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -47,11 +48,11 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
       map((answers) => {
         const named = <Offer extends (typeof all)[number]>(offer: Offer): Offer => {
           const { jobDetails } = answers[all.indexOf(offer)] ?? {};
-          const [first, last] = [jobDetails?.shifts?.at(0), jobDetails?.shifts?.at(-1)];
-          if (!jobDetails || !first || !last) return offer;
+          if (!jobDetails?.shifts?.length) return offer;
+          const days = daysOf(jobDetails);
           const { name, expiry } = jobDetails;
           const answerBy = expiry > 0 ? roundToNearestMinutes(Date.now() + expiry * 60_000) : undefined;
-          return { ...offer, job: { name, from: first.at, to: last.at, answerBy } };
+          return { ...offer, job: { name, from: days[0].at, to: days.at(-1)!.at, answerBy } };
         };
         return {
           directOfferToDo: directOfferToDo.map(named),
