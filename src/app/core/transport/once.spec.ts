@@ -71,7 +71,7 @@ it('a change of which nobody could tell goes out again only if it has not arrive
 function backend() {
   const arrived: { readonly id: number; readonly content: string }[] = [];
   let once = open();
-  let [isDown, isDeaf] = [false, false];
+  let [isDown, isDeaf, isBlind] = [false, false, false];
   const send = (content: string, details?: string) =>
     once.create({
       content,
@@ -85,7 +85,7 @@ function backend() {
         return sent;
       },
       find: async () => {
-        if (isDown) throw lost;
+        if (isDown || isBlind) throw lost;
         return arrived.filter((one) => one.content === content);
       },
     });
@@ -101,7 +101,13 @@ function backend() {
     await expect(send(content, details)).rejects.toBe(lost);
     isDown = false;
   };
-  return { arrived, send, lose, miss, reload: (userId?: number) => (once = open(userId)) };
+  /** Only what is sent would arrive. */
+  const blind = async (content: string) => {
+    isBlind = true;
+    await expect(send(content)).rejects.toBe(lost);
+    isBlind = false;
+  };
+  return { arrived, send, lose, miss, blind, reload: (userId?: number) => (once = open(userId)) };
 }
 
 describe('something new', () => {
@@ -136,6 +142,13 @@ describe('something new', () => {
     await lose('bar');
     expect(await send('bar')).toMatchObject({ id: 1 });
     expect(arrived).toHaveLength(1);
+  });
+
+  it('stays here while the line is too bad to see what is there', async () => {
+    const { arrived, send, blind } = backend();
+    await blind('bar');
+    expect(arrived).toHaveLength(0);
+    expect(await send('bar')).toMatchObject({ id: 1 });
   });
 
   it('has arrived for others than those of the second press', async () => {

@@ -7,7 +7,7 @@ import { quietly } from '../errors/quietly';
 import { Presses } from '../feedback/presses';
 import { toSha256 } from '../session/pkce';
 import { Refusal } from './refusal';
-import { isSessionOver } from './request-failure';
+import { isSessionOver, RequestFailure } from './request-failure';
 
 type Send<Answer> = () => Promise<Answer> | Observable<Answer>;
 /** What stands for the answer, if people have what they wanted. */
@@ -26,6 +26,16 @@ export interface Sending<Answer, Sent> {
 
 /** What is there now. It gets less time than a request: people have waited for the lost answer before. */
 const look = <Found>(find: () => Promise<Found>) => quietly(defer(find).pipe(timeout(5000)));
+
+/** Where the line is too bad to look first, nothing goes out: nobody could tell later whether it has arrived. */
+async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | undefined> {
+  try {
+    return await find();
+  } catch (error) {
+    if (error instanceof RequestFailure && error.reason !== 'broken') throw error;
+    return undefined;
+  }
+}
 
 /** Sends a change. When no answer comes, or a "no" because it is made already, we look how things stand. */
 export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
@@ -88,7 +98,7 @@ export class Once {
     const { content, details, send, find } = sending;
     const [key, version] = await Promise.all([this.digest(content), this.digest(details)]);
     const earlier = this.unanswered.get(key);
-    const before = earlier?.before ?? (await look(find))?.map(({ id }) => id);
+    const before = earlier?.before ?? (await lookFirst(find))?.map(({ id }) => id);
     const findNew = async () => before && (await find()).find(({ id }) => !before.includes(id));
     const arrived = earlier && (await findNew());
     if (arrived) {
