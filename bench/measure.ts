@@ -60,6 +60,7 @@ console.log(`\n${row('', 'whole list', '', 'longest frame', 'goal')}`);
 offerManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${rows} to-dos`, visitLongList);
 inviteToManyJobs(sandbox.world, sandbox.world.candidate(1001));
+await givePhotos(browser, sandbox.world, sandbox.world.customers);
 await measureList(`${invitations} invitations`, visitCarousel);
 await givePhotos(browser, sandbox.world, fillPool(sandbox.world, sandbox.world.customer(2001)));
 await measureList(`${members} in a pool`, visitPool, sandbox.world.customer(2001));

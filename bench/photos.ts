@@ -5,7 +5,7 @@ import type { World } from '../sandbox/world/world';
 
 const different = 12;
 
-/** Real people send photos. The sandbox draws its own, and a browser takes far longer over a drawing. */
+/** Real people and companies send pictures. The sandbox draws its own, and a browser takes far longer over a drawing. */
 export async function givePhotos(browser: Browser, world: World, people: readonly Person[]): Promise<void> {
   const page = await browser.newPage({ viewport: { width: 200, height: 200 } });
   const photos: Buffer[] = [];
@@ -18,6 +18,6 @@ export async function givePhotos(browser: Browser, world: World, people: readonl
     const id = world.newId();
     world.uploads.set(id, { fileName: 'me.jpg', type: 'image/jpeg', content: photos[index % different] });
     const address = `http://localhost:8888/files/uploads/${id}`;
-    person.profile = { ...person.profile, aboutpicturl: address, aboutpicttinyurl: address };
+    person.profile = { ...person.profile, aboutpicturl: address, aboutpicttinyurl: address, storypict1url: address };
   }
 }
