@@ -1,6 +1,8 @@
 import { inject, Injectable, InjectionToken } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
+import { formatDate } from '../common/dates/date-texts';
 import { UserDomain } from '../common/identity/user-domain';
+import { formatNumber } from '../common/values/number-texts';
 import { quietly } from '../errors/quietly';
 import { AuthenticationService } from '../session/authentication-service';
 import { getLinkSecrets } from '../session/link-secrets';
@@ -35,6 +37,14 @@ export class ProfileLoader {
     void quietly(this.load(role));
     this.featureService.askAhead();
     this.homeAsks[role]?.(this.authenticationService.getUserId());
+    // A browser takes long over its first date and number. It has time for them while the answers travel.
+    window.requestIdleCallback?.(() => this.writeFirstTexts());
+  }
+
+  private writeFirstTexts(): void {
+    const language = this.brxApp.getTranslationLanguage();
+    formatDate(new Date(), 'short', language);
+    formatNumber(1, 0, language);
   }
 
   /** Phones start at the root. What a link brings there may open somebody else's session. */
