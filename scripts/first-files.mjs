@@ -56,8 +56,13 @@ const everywhere = [
   'start/login/candidate-oauth-login-service.ts',
   'start/login/server-switcher-modal.ts',
 ].map((source) => chunkOf(`src/app/${source}`));
-const speaking = withImports([main, ...screens.flatMap(({ chunks }) => chunks), ...everywhere], importedBy);
-splitTexts(join(browser, 'assets/i18n'), [...speaking].map((file) => readFileSync(join(browser, file), 'utf8')).join());
+const codeOf = (chunks) =>
+  [...withImports(chunks, importedBy)].map((file) => readFileSync(join(browser, file), 'utf8')).join();
+const chunksOf = Object.fromEntries(screens.map(({ name, chunks }) => [name, chunks]));
+splitTexts(join(browser, 'assets/i18n'), codeOf([main, ...chunksOf.login, ...chunksOf.first, ...everywhere]), {
+  candidate: codeOf(chunksOf.candidate),
+  customer: codeOf(chunksOf.customer),
+});
 
 /** What the same screens need goes into one file. */
 function groupOf(chunk) {
@@ -123,8 +128,10 @@ function begin(app, letters, screens) {
     role = localStorage.USER_domain;
     const { USER_notFirstTime: isKnown, language } = localStorage;
     const spoken = { de: 'de_DE', fr: 'fr_BE', nl: 'nl_BE' }[navigator.language.slice(0, 2)] ?? 'en_BE';
-    const texts = `assets/i18n/${language ?? spoken}.json`;
-    add('link', { rel: 'preload', href: texts, as: 'fetch', crossOrigin: 'anonymous' });
+    for (const part of role ? ['', `${role}/`] : ['']) {
+      const texts = `assets/i18n/${part}${language ?? spoken}.json`;
+      add('link', { rel: 'preload', href: texts, as: 'fetch', crossOrigin: 'anonymous' });
+    }
     screen = screens[role || (isKnown ? 'login' : 'first')] ?? [];
   } catch {}
   // Older browsers never tell that a file has come.

@@ -87,12 +87,12 @@ function textIn(row: Row, code: string): string {
 }
 
 const folder = '.generated/assets/i18n';
-const laterFolder = join(folder, 'later');
-mkdirSync(laterFolder, { recursive: true });
+// A build leaves here what the very first screens don't say: see first-texts.mjs.
+const parts = ['later', 'candidate', 'customer'].map((name) => join(folder, name));
+for (const part of parts) mkdirSync(part, { recursive: true });
 for (const code of codes) {
   const texts = [...rows].map(([key, row]) => [key, textIn(row, code)]);
   writeFileSync(join(folder, `${code}.json`), JSON.stringify(Object.fromEntries(texts)));
-  // A build leaves here what the first screens don't say: see first-texts.mjs.
-  writeFileSync(join(laterFolder, `${code}.json`), '{}');
+  for (const part of parts) writeFileSync(join(part, `${code}.json`), '{}');
 }
 console.log(`Texts: ${rows.size} keys in ${languages.length} languages, ${unused.length} that no code names`);

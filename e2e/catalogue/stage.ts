@@ -156,7 +156,7 @@ export function ownRequests({ requests }: Sandbox): ReadonlySet<string> {
 function speakGerman(): void {
   const { fetch } = window;
   window.fetch = (what, how) =>
-    fetch(typeof what === 'string' ? what.replace(/(i18n\/(later\/)?)\w+\.json$/, '$1de_DE.json') : what, how);
+    fetch(typeof what === 'string' ? what.replace(/(i18n\/(\w+\/)?)\w+\.json$/, '$1de_DE.json') : what, how);
   Object.defineProperty(HTMLHtmlElement.prototype, 'lang', {
     set(this: HTMLHtmlElement) {
       this.setAttribute('lang', 'de');

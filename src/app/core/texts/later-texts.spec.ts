@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
+import type { ActivatedRouteSnapshot, RouterStateSnapshot } from '@angular/router';
 import { provideTranslateService, TranslateLoader, TranslateService } from '@ngx-translate/core';
-import { LaterTexts } from './later-texts';
+import { LaterTexts, withTexts } from './later-texts';
 import { TranslationLoader } from './translation-loader';
 
 it('brings the texts of later screens when asked for again after a failure, and keeps the first ones', async () => {
@@ -20,5 +21,24 @@ it('brings the texts of later screens when asked for again after a failure, and 
   await texts.ready();
   const translator = TestBed.inject(TranslateService);
   expect(['home.title', 'pool.title'].map((key): string => translator.instant(key))).toEqual(['Hallo', 'Hallo']);
+  vi.unstubAllGlobals();
+});
+
+it.each([
+  ['/login', []],
+  ['/candidate/home', ['candidate']],
+  ['/customer/home?brand=ferrowa', ['customer']],
+  ['/candidate/home/missing-information', ['later']],
+])('opens %s once the texts of %j are there', async (url, parts) => {
+  const fetched: string[] = [];
+  vi.stubGlobal('fetch', async (file: string) => {
+    fetched.push(file);
+    return { json: async () => ({}) };
+  });
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService({ loader: { provide: TranslateLoader, useClass: TranslationLoader } })],
+  });
+  await TestBed.runInInjectionContext(() => withTexts({} as ActivatedRouteSnapshot, { url } as RouterStateSnapshot));
+  expect(fetched.flatMap((file) => /i18n\/(\w+)\//.exec(file)?.[1] ?? [])).toEqual(parts);
   vi.unstubAllGlobals();
 });
