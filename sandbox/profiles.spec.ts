@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
 import { StorageKey } from '../src/app/core/common/app/storage-keys';
+import { answerOf } from '../src/app/core/transport/answer-of';
 import { BankService } from '../src/app/domain/account/bank-service';
 import { SharedCandidateProfileService } from '../src/app/domain/candidates/shared-candidate-profile-service';
 import { SharedCandidateService } from '../src/app/domain/candidates/shared-customer-related-candidates-service';
@@ -140,8 +141,7 @@ describe('profiles, papers and settings', () => {
   });
 
   it('follow the person who uses the app', async () => {
-    const enabled = () =>
-      firstValueFrom(get(CustomerContractSettingsService).getCustomerContractSettings(), { defaultValue: undefined });
+    const enabled = () => answerOf(get(CustomerContractSettingsService).getCustomerContractSettings());
     await as('ruben');
     expect(await enabled()).toBeUndefined();
     await as('nadia');

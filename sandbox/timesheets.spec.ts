@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { workedDays } from '../e2e/worked-days';
+import { answerOf } from '../src/app/core/transport/answer-of';
 import { sumSlotDurations } from '../src/app/domain/time-slots/time-slot';
 import { placeOverMidnight, toTimeSlot } from '../src/app/shared/forms/slots-form/slot-texts';
 import { CustomerTimesheetService } from '../src/app/timesheets/review/customer-timesheet-service';
@@ -29,7 +30,6 @@ const typed = (...slots: string[]) =>
       return toTimeSlot({ from, to, break: pause, id: null });
     }),
   );
-const answerOf = <T>(answer: Observable<T>) => firstValueFrom(answer, { defaultValue: undefined });
 
 describe('timesheets, from the hours to the invoice', () => {
   let sandbox: Sandbox;
