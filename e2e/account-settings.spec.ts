@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
-import { answer, button, expect, openAs, signIn, test, turn } from './journey';
+import { answer, button, expect, openAs, press, signIn, test, turn } from './journey';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 /** Turns the wheels of a time field. */
 async function setTime(page: Page, name: RegExp, hour: string, minute: string): Promise<void> {
-  await page.getByRole('button', { name }).click();
+  await press(page, name);
   const modal = page.locator('ion-modal.show-modal');
   await turn(modal.locator('ion-picker-column').first(), hour);
   await turn(modal.locator('ion-picker-column').last(), minute);
-  await modal.getByRole('button', { name: 'OK' }).click();
+  await press(modal, 'OK');
   await expect(modal).toBeHidden();
 }
 
@@ -35,7 +35,7 @@ for (const { role, name, id, address } of [
     await expect(choice('Français')).toBeChecked();
 
     await choice('English').click();
-    await page.getByRole('button', { name: 'Home' }).click();
+    await press(page, 'Home');
     await expect(page.getByRole('heading', { name: 'Your to-dos' })).toBeVisible();
   });
 
@@ -172,7 +172,7 @@ test('a code whose check fails for lack of a connection is typed anew', async ({
 test('a customer’s new number counts once its code is right', async ({ page, sandbox }) => {
   const { profile } = sandbox.world.customer(2001);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
-  await page.getByRole('button', { name: /^Gsm-nummer/ }).click();
+  await press(page, /^Gsm-nummer/);
   await field(page, 'Gsm-nummer').fill('0470 99 88 77');
   await button(page, 'Opslaan').click();
   const code = field(page, 'Code uit de sms');
@@ -191,7 +191,7 @@ test('a customer’s new number counts once its code is right', async ({ page, s
 test('a customer’s new address counts once its code is right', async ({ page, sandbox }) => {
   const sofie = sandbox.world.customer(2001);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
-  await page.getByRole('button', { name: /^E-mailadres/ }).click();
+  await press(page, /^E-mailadres/);
   await expect(button(page, 'Adres wijzigen')).toBeHidden();
   await field(page, 'E-mailadres').fill('sofie@nieuw.example');
   await button(page, 'Adres wijzigen').click();
@@ -243,7 +243,7 @@ test('a candidate moves, adds an address to leave from and deletes it', async ({
     await modal.locator('tbx-form-rich-text-input').last().locator('input').fill(name);
     await confirm();
   }
-  await page.getByRole('button', { name: /Bij Noor/ }).click();
+  await press(page, /Bij Noor/);
   await modal.locator('bxs-button.danger').getByRole('button').click();
   await page.getByRole('alertdialog').getByRole('button').last().click();
   await expect(page.getByRole('button', { name: /Bij Noor/ })).toHaveCount(0);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, openAs, test } from './journey';
+import { answer, expect, openAs, press, test } from './journey';
 
 const gallery = '/gallery?section=addresses';
 
@@ -10,7 +10,7 @@ async function search(page: Page, text: string, place: string): Promise<void> {
 
 test('a candidate moves: searches, corrects the number, checks the map', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', gallery);
-  await page.getByRole('button', { name: 'Change the official address' }).click();
+  await press(page, 'Change the official address');
   const modal = page.locator('brx-geolocation-address-modal');
   await expect(modal.locator('#streetName input')).toHaveValue('Naamsestraat');
   await expect(modal.getByRole('button', { name: 'Verwijder' })).toHaveCount(0);
@@ -35,7 +35,7 @@ test('a candidate moves: searches, corrects the number, checks the map', async (
 
 test('an address waits for its answers, whichever of them fails', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', gallery);
-  await page.getByRole('button', { name: 'Change the official address' }).click();
+  await press(page, 'Change the official address');
   const modal = page.locator('brx-geolocation-address-modal');
   await modal.locator('bxs-button').first().getByRole('button').click();
   const failOnce = (path: string) => page.route(path, (route) => route.fulfill({ status: 500 }), { times: 1 });
@@ -65,7 +65,7 @@ test('an address waits for its answers, whichever of them fails', async ({ page,
 
 test('a candidate adds an address to leave from, and deletes it after a question', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Camille Laurent', gallery);
-  await page.getByRole('button', { name: 'Add an address' }).click();
+  await press(page, 'Add an address');
   await search(page, 'bethune 3', 'Rue de Béthune 3');
   const modal = page.locator('brx-geolocation-address-modal');
   const next = modal.locator('#button-next').getByRole('button');
@@ -141,9 +141,9 @@ test('a typed address is found, and the circle around it grows with the distance
   await editor.getByRole('slider').fill('40');
   await expect.poll(metres).toBeCloseTo(80_000, -4);
 
-  await editor.getByRole('button', { name: 'City' }).click();
+  await press(editor, 'City');
   const finder = page.locator('brx-city-finder-modal');
   await finder.locator('input').fill('brug');
-  await finder.getByRole('button', { name: 'Brugge' }).click();
+  await press(finder, 'Brugge');
   await expect(editor.getByRole('button', { name: 'City' })).toContainText('8000 Brugge');
 });

@@ -1,11 +1,7 @@
-import type { Page } from '@playwright/test';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { expect, openAs, test } from './journey';
+import { expect, goBack, openAs, press, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
-
-/** As the browser's button does. The page may be gone before it could answer. */
-const goBack = (page: Page) => page.evaluate(() => void setTimeout(() => history.back()));
 
 test('the browser goes one screen back, and leaves the app from the first', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
@@ -42,12 +38,12 @@ test('the browser leads home from a screen that was opened directly and reloaded
 test('after a reload people go back where they came from, and not to the home', async ({ page, sandbox }) => {
   sandbox.world.dossiers.customer(2001).labels = [{ id: 1, name: 'Bar' }];
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
-  await page.getByRole('button', { name: 'Labels' }).click();
-  await page.getByRole('button', { name: /^Bar/ }).click();
+  await press(page, 'Labels');
+  await press(page, /^Bar/);
   await expect(page).toHaveURL('/customer/account/labels/add?id=1');
   await page.reload();
   await page.getByRole('textbox').fill('Terras');
-  await page.getByRole('button', { name: 'Bijwerken' }).click();
+  await press(page, 'Bijwerken');
   await expect(page).toHaveURL('/customer/account/labels/main');
   await expect(page.getByText('Terras')).toBeVisible();
   await page.reload();
@@ -59,8 +55,8 @@ test('after a reload people go back where they came from, and not to the home', 
 test('two quick presses on the arrow go one screen back', async ({ page, sandbox }) => {
   sandbox.world.dossiers.customer(2001).labels = [{ id: 1, name: 'Bar' }];
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
-  await page.getByRole('button', { name: 'Labels' }).click();
-  await page.getByRole('button', { name: /^Bar/ }).click();
+  await press(page, 'Labels');
+  await press(page, /^Bar/);
   await expect(page.getByRole('textbox')).toHaveValue('Bar');
   const arrow = page.getByTestId('back-button').last();
   await arrow.click({ trial: true });
@@ -83,10 +79,10 @@ test('a reload of an offer leads back to the list from which it was made', async
   await expect(page.locator(`#btnmakeoffer${candidate.id}`)).toBeVisible();
 });
 
-test('whoever registers comes back to the question before, also after a reload', async ({ page }) => {
+test('a newcomer who registers comes back to the question before, also after a reload', async ({ page }) => {
   await page.goto('/registerdomainselect');
   await page.getByRole('radio', { name: 'I want to work' }).check();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await press(page, 'Continue');
   await expect(page).toHaveURL('/registercountryselect');
   await page.reload();
   await page.getByTestId('back-button').click();
@@ -116,10 +112,10 @@ test('going back right after a press closes the dialog that is still on its way'
 
 test('the browser goes one step back in a flow, and asks before input is lost', async ({ page }) => {
   await page.goto('/gallery?section=flows');
-  await page.getByRole('button', { name: 'Order a badge' }).click();
+  await press(page, 'Order a badge');
   const name = page.getByRole('textbox', { name: 'Name' });
   await name.fill('Emma');
-  await page.getByRole('button', { name: 'Next' }).click();
+  await press(page, 'Next');
   await expect(page.getByRole('dialog', { name: 'Which colour?' })).toBeVisible();
   await goBack(page);
   await expect(name).toHaveValue('Emma');

@@ -1,4 +1,4 @@
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openWith, press, startAt, test } from './journey';
 
 test('a candidate cancels a shift with a reason, and keeps both while offline', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
@@ -9,13 +9,12 @@ test('a candidate cancels a shift with a reason, and keeps both while offline', 
   )!;
   const { at, parts } = nego.terms!;
   const model = { id: nego.id, type: 'N', why: 'S', at, shifts: [{ id: nego.id, at, parts, status: 'A' }] };
-  const input = encodeURIComponent(JSON.stringify({ model }));
-  await openAs(page, sandbox, 'Emma Peeters', `/open?screen=candidate/jobs/cancel-contract&input=${input}`);
+  await openWith(page, sandbox, 'Emma Peeters', 'candidate/jobs/cancel-contract', { model });
 
   const send = page.getByRole('button', { name: 'Versturen' });
   await expect(send).toBeDisabled();
   const choose = async (reason: string) => {
-    await page.getByRole('button', { name: 'Reden' }).click();
+    await press(page, 'Reden');
     await page.getByRole('radio', { name: reason }).click();
   };
   await choose('Ik ben ziek');
@@ -36,20 +35,20 @@ test('a candidate cancels a shift with a reason, and keeps both while offline', 
 test('days of a freelance contract: all at first, then why', async ({ page }) => {
   await page.goto('/gallery?section=cancellation&language=en_BE');
   const result = page.locator('output');
-  await page.getByRole('button', { name: 'Some days' }).click();
+  await press(page, 'Some days');
   await page.getByRole('checkbox', { name: /Thursday 12 March/ }).uncheck();
-  await page.getByRole('button', { name: 'Select all' }).click();
-  await page.getByRole('button', { name: 'Deselect all' }).click();
+  await press(page, 'Select all');
+  await press(page, 'Deselect all');
   const cancel = page.getByRole('button', { name: 'Cancel Shift(s)' });
   await expect(cancel).toBeDisabled();
   await page.getByRole('checkbox', { name: /Thursday 12 March/ }).check();
   await cancel.click();
   await expect(result).toHaveText(/^\[\s*2\s*\]$/);
 
-  await page.getByRole('button', { name: 'By the candidate, offline' }).click();
+  await press(page, 'By the candidate, offline');
   const remarks = page.getByRole('textbox', { name: 'Remarks' });
   const choose = async (reason: string) => {
-    await page.getByRole('button', { name: 'Reason' }).click();
+    await press(page, 'Reason');
     await page.getByRole('radio', { name: reason, exact: true }).click();
     await expect(page.locator('brx-cancellation-reason bxs-row')).toContainText(reason);
   };
@@ -65,7 +64,7 @@ test('days of a freelance contract: all at first, then why', async ({ page }) =>
   await page.keyboard.press('Escape');
   await expect(result).toHaveText('"back"');
 
-  await page.getByRole('button', { name: 'By the customer' }).click();
+  await press(page, 'By the customer');
   await choose('Ill');
   await expect(page.getByText('sick note')).toHaveCount(0);
   await remarks.fill('Has called in');

@@ -1,4 +1,4 @@
-import { answer, button, expect, openAs, signIn, startAt, test } from './journey';
+import { answer, button, expect, openAs, press, signIn, startAt, test } from './journey';
 
 const preferences = '/candidate/account/work-preferences';
 
@@ -37,17 +37,17 @@ test('three free days are entered together, and one of them is taken back', asyn
   const modal = page.locator('ion-modal.show-modal');
   await expect(modal.getByRole('listitem')).toHaveCount(2);
   await expect(modal.getByRole('switch', { name: 'Elke dag dezelfde uren' })).toBeChecked();
-  await modal.getByRole('button', { name: 'Verwijder uren 2' }).click();
+  await press(modal, 'Verwijder uren 2');
   sandbox.disturb('candidate/updateavailabilities', { status: 500 });
-  await modal.getByRole('button', { name: 'Toevoegen', exact: true }).click();
+  await button(modal, 'Toevoegen').click();
   await answer(page);
-  await modal.getByRole('button', { name: 'Toevoegen', exact: true }).click();
+  await button(modal, 'Toevoegen').click();
   await expect(modal).toHaveCount(0);
   const entered = ['2026-03-17', '2026-03-19', '2026-03-20'].map((at) => `${at} 480-720`);
   expect(days()).toEqual([...before, ...entered]);
 
   await day('donderdag 19 maart').click();
-  await modal.getByRole('button', { name: 'Beschikbaarheid verwijderen' }).click();
+  await press(modal, 'Beschikbaarheid verwijderen');
   await expect(modal).toHaveCount(0);
   expect(days()).toEqual([...before, entered[0], entered[2]]);
 });

@@ -3,7 +3,7 @@ import { referralOf } from '../sandbox/legacy/customer-record';
 import type { Sandbox } from '../sandbox/sandbox';
 import { termsOf, workedHours } from '../sandbox/world/jobs';
 import { netPay } from '../sandbox/world/pay';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, press, startAt, test } from './journey';
 import { emma, planWork } from './working-day';
 
 const stars = { score1: 4, score2: 5, score3: 5, score4: 4, score5: 5, score: 5, feedback: '' };
@@ -28,7 +28,7 @@ test.describe('with a clock that only ends the day', () => {
     nego.hire.isIdentityValidated = true;
     Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isCold: true } });
     await openAs(page, sandbox, emma, '/candidate/home');
-    await page.getByRole('button', { name: 'Klok uit' }).click();
+    await press(page, 'Klok uit');
     await expect(page.locator('brx-clockinout').getByRole('timer')).toContainText('07:10');
     const checkOut = page.getByRole('button', { name: 'Uitklokken' });
     await checkOut.click();
@@ -47,34 +47,34 @@ test.describe('with a clock that only ends the day', () => {
       { start: 540, stop: 740 },
       { start: 770, stop: 970 },
     ]);
-    // Kilometres and the cold went out with the hours. Whoever leaves it to the company reads what these hours bring.
-    await page.getByRole('button', { name: 'Code scannen' }).click();
+    // Kilometres and the cold went out with the hours. Skipped here, they leave the pay of the hours alone.
+    await press(page, 'Code scannen');
     await expect(page.locator('brx-clock-out-extras').last()).toContainText('2,5');
     await expect(page.locator('brx-clock-out-extras').last().getByRole('textbox')).toHaveCount(0);
-    await page.getByRole('button', { name: 'Overslaan' }).click();
+    await press(page, 'Overslaan');
     await expect(page.locator('brx-clockinout-success').last()).toContainText('Goed gewerkt');
     const pay = netPay(workedHours(nego)).toFixed(2).replace('.', ',');
     expect(netPay(workedHours(nego))).toBeLessThan(netPay(termsOf(nego)));
     await expect(page.locator('brx-clockinout-success').last()).toContainText(pay);
-    await page.getByRole('button', { name: 'Bedankt' }).click();
+    await press(page, 'Bedankt');
     await expect(page).toHaveURL('/candidate/home');
 
     await page.goto(`/candidate/clockinout/main?negotiation=${nego.id}`);
     await expect(page.getByRole('alertdialog')).toContainText('al uitgeklokt');
   });
 
-  test('whoever has forgotten to clock out gives the hours from the planning', async ({ page, sandbox }) => {
+  test('a candidate who has forgotten to clock out gives the hours from the planning', async ({ page, sandbox }) => {
     planWork(sandbox, { parts: [{ start: 540, stop: 900 }] });
     await openAs(page, sandbox, emma, '/candidate/planning');
-    await page.getByRole('button', { name: 'Uren doorgeven' }).click();
-    await page.getByRole('button', { name: 'Uitklokken' }).click();
+    await press(page, 'Uren doorgeven');
+    await press(page, 'Uitklokken');
     await expect(page.getByRole('textbox', { name: 'Einde' })).toBeVisible();
   });
 
   test('a first review and the identity come before the pay, which a code settles', async ({ page, sandbox }) => {
     const nego = planWork(sandbox);
     await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
-    await page.getByRole('button', { name: 'Uitklokken' }).click();
+    await press(page, 'Uitklokken');
     const next = page.getByRole('button', { name: 'Verder' });
     await expect(next).toBeDisabled();
     await page.getByRole('checkbox').check();
@@ -90,7 +90,7 @@ test.describe('with a clock that only ends the day', () => {
     await expect(page.getByRole('heading', { name: 'Je hebt uitgeklokt' })).toBeVisible();
     expect(nego.hire).toMatchObject({ status: 'O', byCandidate: { score: 5, feedback: 'Een fijn team' } });
 
-    await page.getByRole('button', { name: 'Code scannen' }).click();
+    await press(page, 'Code scannen');
     const confirm = page.locator('brx-clockinout-detail').getByRole('button', { name: 'Code scannen' });
     await confirm.click();
     await scan(page, 'NOBODY');
@@ -119,24 +119,23 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
     await page.clock.setSystemTime(sandbox.clock.now());
   };
   const screen = page.locator('brx-checkin-possibilities').last();
-  const press = (name: string) => screen.getByRole('button', { name }).click();
 
   await openAs(page, sandbox, emma, '/candidate/home');
   const todo = page.locator('brx-todo').filter({ hasText: company.name }).first();
   await todo.getByRole('button').first().click();
   await expect(screen.getByRole('button', { name: 'Job beginnen' })).toHaveCount(0);
-  await press('Tag scannen');
+  await press(screen, 'Tag scannen');
   await scan(page, `tag-T${door.id}`);
-  await press('Job beginnen');
+  await press(screen, 'Job beginnen');
   await expect(page.getByRole('alertdialog')).toContainText('contract begint');
   await answer(page, 'OK');
   await expect(screen).toContainText('Aangekomen om 08:40');
 
   await moveTo('2026-03-09T12:00+01:00');
-  await press('Tag scannen');
+  await press(screen, 'Tag scannen');
   await scan(page, `tag-T${door.id}`);
   await loseAnswer(page, sandbox, 'clockinbreak');
-  await press('Pauze beginnen');
+  await press(screen, 'Pauze beginnen');
   await expect(screen).toContainText('Je hebt pauze');
 
   await moveTo('2026-03-09T12:30+01:00');
@@ -145,9 +144,9 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
     [backDoor.id, 'Inklokken op nieuwe plaats'],
     [backDoor.id, 'Job beëindigen'],
   ] as const) {
-    await press('Tag scannen');
+    await press(screen, 'Tag scannen');
     await scan(page, `tag-T${tag}`);
-    await press(button);
+    await press(screen, button);
     if (button === 'Job beëindigen') await answer(page, 'Ja, uitklokken');
     else await expect(screen.getByRole('button', { name: 'Tag scannen' })).toBeVisible();
   }
@@ -161,7 +160,7 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   ]);
 });
 
-test('whoever ends the job after a break whose answer got lost has registered both, once', async ({
+test('a candidate who ends the job after a break whose answer got lost has registered both, once', async ({
   page,
   sandbox,
 }) => {
@@ -175,16 +174,16 @@ test('whoever ends the job after a break whose answer got lost has registered bo
   // Without reception the screen can't see either what has become of the press.
   await loseAnswer(page, sandbox, 'clockinbreak');
   sandbox.disturb('candjob/getclockinpossibilities', { status: 500, always: true });
-  await screen.getByRole('button', { name: 'Pauze beginnen' }).click();
+  await press(screen, 'Pauze beginnen');
   await answer(page, 'OK');
   sandbox.disturb('candjob/getclockinpossibilities', {});
-  await screen.getByRole('button', { name: 'Job beëindigen' }).click();
+  await press(screen, 'Job beëindigen');
   await answer(page, 'Ja, uitklokken');
   await expect(page).toHaveURL('/candidate/home');
   expect(nego.hire.checkIns.map(({ type }) => type)).toEqual(['I', 'B', 'O']);
 });
 
-test('whoever has not begun the day is led from a reminder to the check-in, and late ones hear who fills in the hours', async ({
+test('a reminder leads candidates who have not begun the day to the check-in, and late ones hear who fills in the hours', async ({
   page,
   sandbox,
 }) => {

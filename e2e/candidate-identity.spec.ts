@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, openAs, test } from './journey';
+import { button, expect, openAs, press, test } from './journey';
 import { asOnPhone } from './phone';
 
 const at = (page: string) => `/candidate/account/personal-info/${page}`;
@@ -11,7 +11,7 @@ const row = async (page: Page, name: string, choice: string) => {
 };
 /** The 20th of the same month in a later year. */
 const pickDay = async (page: Page, name: string) => {
-  await page.getByRole('button', { name }).click();
+  await press(page, name);
   await page.getByLabel('Jaar', { exact: true }).selectOption({ index: 2 });
   await page.getByRole('gridcell', { name: /^\S+ 20 / }).click();
   await button(page, 'Klaar').click();
@@ -150,7 +150,7 @@ for (const [name, nationality, number, isRight] of [
     const dossier = sandbox.world.dossiers.candidate(id);
     dossier.idCard = { ...dossier.idCard, nationality, isValidated: false, nationalNr: undefined };
     await openAs(page, sandbox, name, at('identity'));
-    await page.getByRole('button', { name: /^(Burgerlijke staat|Familienstand)$/ }).click();
+    await press(page, /^(Burgerlijke staat|Familienstand)$/);
     await page.getByRole('radio', { name: /^(Weduwe of weduwnaar|Verwitwet)$/ }).click();
     await page.locator('[name=nationalnr] input').fill(number);
     await expect(page.locator('#save button')).toBeEnabled({ enabled: isRight });
@@ -180,7 +180,7 @@ test('a wrong digit is corrected where it stands', async ({ page, sandbox }) => 
   await expect(button(page, 'Opslaan')).toBeEnabled();
 });
 
-test('whoever shows a visa adds the work permit on the way', async ({ page, sandbox }) => {
+test('a candidate with a visa adds the work permit on the way', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.candidate(1001);
   const from = { nationality: 'MA', countryOfBirth: 'MA', cityOfBirth: 'Tanger' };
   dossier.idCard = { ...dossier.idCard, ...from, isValidated: false };
@@ -223,7 +223,7 @@ test('without the scan, a phone takes just the side that was tapped', async ({ p
   sandbox.setFeature('useocr', false);
   await asOnPhone(page);
   await openAs(page, sandbox, 'Emma Peeters', at('identity'));
-  await page.getByRole('button', { name: /^Achterkant/ }).click();
+  await press(page, /^Achterkant/);
   await button(page, 'Galerij').click();
   await expect(page.getByText('Nieuw, nog niet opgeslagen')).toHaveCount(1);
   await page.getByRole('textbox', { name: 'Documentnummer' }).fill('592-1234567-89');

@@ -4,25 +4,23 @@ import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openWith, press, signIn, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const ofPerson = ({ world }: Sandbox, firstName: string, status?: NegoStatus) =>
   world.jobs.negotiations.filter((nego) => nego.candidate.firstName === firstName && nego.status === status);
 
-async function open(page: Page, sandbox: Sandbox, name: string, input: object): Promise<void> {
-  const query = new URLSearchParams({ screen: 'candidate/vacancies/details', input: JSON.stringify(input) });
-  await openAs(page, sandbox, name, `/open?${query}`);
-}
+const open = (page: Page, sandbox: Sandbox, name: string, input: object) =>
+  openWith(page, sandbox, name, 'candidate/vacancies/details', input);
 
 test('a contract at once is signed with a second login', async ({ page, sandbox }) => {
   const [first, second] = ofPerson(sandbox, 'Emma');
   Object.assign(first.job, { isInstantContract: true });
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedVacancy', inviteId: first.id });
-  await page.getByRole('button', { name: 'Meteen tekenen' }).click();
+  await press(page, 'Meteen tekenen');
   await expect(page).toHaveURL(/candidate\/jobs\/shifts/);
-  await page.getByRole('button', { name: 'Meteen tekenen (2)' }).click();
+  await press(page, 'Meteen tekenen (2)');
   const popup = page.waitForEvent('popup');
   await answer(page, 'Accepteren');
   await signIn(await popup, 'Emma Peeters');
@@ -30,11 +28,14 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
 });
 
-test('whoever is too late for the last place is led back to the jobs that are left', async ({ page, sandbox }) => {
+test('a candidate who is too late for the last place is led back to the jobs that are left', async ({
+  page,
+  sandbox,
+}) => {
   const [{ id, job }] = ofPerson(sandbox, 'Emma');
   job.isInstantContract = true;
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedVacancy', inviteId: id });
-  await page.getByRole('button', { name: 'Meteen tekenen' }).click();
+  await press(page, 'Meteen tekenen');
   const sign = page.getByRole('button', { name: 'Meteen tekenen (2)' });
   await expect(sign).toBeVisible();
   for (const shift of job.shifts) shift.nr = 1;
@@ -54,7 +55,7 @@ test('a minor who stands in on a school day says why', async ({ page, sandbox })
   const [backup] = sandbox.world.jobs.autoBackups;
   await open(page, sandbox, 'Emma Peeters', { type: 'autoBackupContract', autobackupId: backup.id });
   const accepted = page.waitForRequest(/autobackup\/\d+\/accept/);
-  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await press(page, 'Accepteren');
   const reason = page.locator('ion-modal');
   await reason.getByRole('radio').first().check();
   await reason.getByRole('button').last().click();
@@ -72,7 +73,7 @@ test('while a certificate waits for the company there is no contract, and nobody
   Object.assign(sandbox.world.dossiers.candidate(1001), { certificates: [certificate] });
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await press(page, 'Accepteren');
   await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toContainText('Het bedrijf bekijkt eerst je certificaat');
   expect(nego.status).toBe(NegoStatus.Frozen);
@@ -81,7 +82,7 @@ test('while a certificate waits for the company there is no contract, and nobody
 test('a Dutch candidate chooses the tax credit before a first contract', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Priya', NegoStatus.Offered);
   await open(page, sandbox, 'Priya Sharma', { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Accept', exact: true }).click();
+  await button(page, 'Accept').click();
   const popup = page.waitForEvent('popup');
   await page.locator('brx-taxbreak-sign-modal').getByRole('button', { name: 'Accept', exact: true }).click();
   await signIn(await popup, 'Priya Sharma');
@@ -99,7 +100,7 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
 
-test('whoever turns back after the second login loses its right', async ({ page, sandbox }) => {
+test('a candidate who turns back after the second login loses its right', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
   sandbox.world.candidate(1001).birthday = '2009-05-01';
   sandbox.features['passwordrequiredonaccept'] = true;
@@ -111,19 +112,19 @@ test('whoever turns back after the second login loses its right', async ({ page,
   const right = () => page.evaluate(() => sessionStorage.getItem('BX-elevatedToken'));
   const accept = async () => {
     const popup = page.waitForEvent('popup');
-    await job.getByRole('button', { name: 'Verder' }).click();
+    await press(job, 'Verder');
     await signIn(await popup, 'Emma Peeters');
     await expect(reason.getByRole('radio').first()).toBeVisible();
     expect(await right()).toBeTruthy();
   };
   await accept();
-  await reason.getByRole('button', { name: 'Terug' }).click();
+  await press(reason, 'Terug');
   await expect(reason).toHaveCount(0);
   await expect.poll(right).toBeNull();
 
   await accept();
   await reason.getByRole('radio').first().check();
-  await reason.getByRole('button', { name: 'Accepteren' }).click();
+  await press(reason, 'Accepteren');
   await expect(page.locator('brx-safetyshoes')).toBeVisible();
   await page.getByRole('button', { name: 'Planning' }).locator('visible=true').click();
   await expect.poll(right).toBeNull();
@@ -151,7 +152,7 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   const sheet = page.locator('brx-accept-information-document');
   await sheet.getByRole('checkbox').first().check();
   await sheet.getByRole('checkbox').last().check();
-  await sheet.getByRole('button', { name: 'Accepteren' }).click();
+  await press(sheet, 'Accepteren');
   await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
@@ -161,8 +162,8 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
 async function acceptAsGerman(page: Page, sandbox: Sandbox, negoId: number): Promise<void> {
   await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId });
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: /^Für .* annehmen$/ }).click();
-  await page.getByRole('button', { name: 'Später' }).click();
+  await press(page, /^Für .* annehmen$/);
+  await press(page, 'Später');
 }
 
 test('Germans read about their safety before they accept, and nothing goes out when they turn back', async ({
@@ -174,7 +175,7 @@ test('Germans read about their safety before they accept, and nothing goes out w
   const steps = page.locator('brx-safety-documents-flow-step-modal');
   await answer(page, 'Annehmen');
   await expect(steps).toContainText('1/');
-  await steps.getByRole('button', { name: 'Zurück' }).click();
+  await press(steps, 'Zurück');
   await expect(steps).toHaveCount(0);
   expect(nego.status).toBe(NegoStatus.Offered);
 });

@@ -2,26 +2,24 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { askForHours } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openWith, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const emmas = ({ world }: Sandbox, status?: NegoStatus) =>
   world.jobs.ofCandidate(world.candidate(1001)).filter((nego) => nego.status === status);
 
-async function open(page: Page, sandbox: Sandbox, input: object): Promise<void> {
-  const query = new URLSearchParams({ screen: 'candidate/vacancies/details', input: JSON.stringify(input) });
-  await openAs(page, sandbox, 'Emma Peeters', `/open?${query}`);
-}
+const open = (page: Page, sandbox: Sandbox, input: object) =>
+  openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', input);
 
 test('interest in some of the shifts goes out after its questions', async ({ page, sandbox }) => {
   const [first, second] = emmas(sandbox);
   await open(page, sandbox, { type: 'fixedVacancy', inviteId: first.id });
-  await page.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await press(page, 'Ik heb interesse');
   await expect(page).toHaveURL(/candidate\/jobs\/shifts/);
   await page.getByRole('checkbox').last().uncheck();
-  await page.getByRole('button', { name: 'Ik heb interesse (1)' }).click();
-  await page.getByRole('button', { name: 'Interesse tonen' }).click();
+  await press(page, 'Ik heb interesse (1)');
+  await press(page, 'Interesse tonen');
 
   const stars = page.locator('brx-candidate-function-rating tbx-star-rating');
   await stars.getByRole('button').nth(3).click();
@@ -38,11 +36,11 @@ test('the years of experience told on the way to a job are kept', async ({ page,
   const shop = sandbox.world.subfunctions.find(({ function: { sector } }) => sector.name.en === 'Sales');
   Object.assign(nego.job, { subfunction: shop });
   await open(page, sandbox, { type: 'fixedVacancy', inviteId: nego.id });
-  await page.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await press(page, 'Ik heb interesse');
   await answer(page, 'Interesse tonen');
   const rating = page.locator('brx-function-rating-flow-modal');
   await rating.getByRole('spinbutton').fill('5');
-  await rating.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await press(rating, 'Ik heb interesse');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(sandbox.world.dossiers.candidate(1001).experience.relevantSalesExperience).toBe(5);
 });
@@ -64,7 +62,7 @@ test('an offer becomes a contract that the customer sees', async ({ page, sandbo
 test('a refused acceptance is no success', async ({ page, sandbox }) => {
   const [nego] = emmas(sandbox, NegoStatus.Offered);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Weigeren' }).click();
+  await press(page, 'Weigeren');
   sandbox.disturb('candjob/declineoffer', { message: 'Dat lukt nu niet.' });
   await answer(page, 'Weigeren');
   await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
@@ -78,24 +76,24 @@ test('a changed shift shows old and new hours, and the answer reaches the custom
   const { at, parts } = nego.terms!;
   askForHours(sandbox.world, nego, { at, parts: parts.map(({ start, stop }) => ({ start: start + 60, stop })) });
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Bekijk wat er verandert' }).click();
+  await press(page, 'Bekijk wat er verandert');
   await expect(page.locator('bxs-change del').first()).toContainText('09:00');
   await expect(page.locator('bxs-change ins').first()).toContainText('10:00');
-  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await press(page, 'Accepteren');
   await expect(page.getByText('Aanbod geaccepteerd')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
   expect(nego.terms!.parts[0].start).toBe(parts[0].start + 60);
 });
 
-test('whoever cancels hears first what it means', async ({ page, sandbox }) => {
+test('a candidate who cancels hears first what it means', async ({ page, sandbox }) => {
   const [nego] = emmas(sandbox, NegoStatus.Accepted);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Job afzeggen' }).click();
+  await press(page, 'Job afzeggen');
   await expect(page.getByRole('alertdialog')).toContainText('verlaagt je score');
   await page.getByRole('alertdialog').getByRole('button').last().click();
-  await page.getByRole('button', { name: 'Reden' }).click();
+  await press(page, 'Reden');
   await page.getByText('Ik ben ziek').click();
-  await page.getByRole('button', { name: 'Versturen' }).click();
+  await press(page, 'Versturen');
   await expect(page).toHaveURL('/candidate/home');
   expect(nego.status).toBe(NegoStatus.CancelledByCandidate);
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, signIn, test } from './journey';
+import { expect, openAs, press, signIn, test } from './journey';
 
 const at = (page: string) => `/candidate/account/legal-information/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -20,7 +20,7 @@ for (const { name, entries } of [
 
 test('a student tells of hours with a comma and of a medicine', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', at('main'));
-  await button(page, 'Statuut').click();
+  await press(page, 'Statuut');
   const hours = page.getByRole('textbox', { name: 'Resterende uren' });
   await expect(hours).toHaveValue('412');
   await expect(button(page, 'Opslaan')).toBeHidden();
@@ -31,7 +31,7 @@ test('a student tells of hours with a comma and of a medicine', async ({ page, s
   await hours.fill('0,25');
   await page.getByRole('switch', { name: 'Neem je medicijnen?' }).click();
   await page.getByRole('textbox', { name: 'Welke?' }).fill('Insuline');
-  await button(page, 'Opslaan').click();
+  await press(page, 'Opslaan');
   await expect(button(page, 'Bankrekening')).toBeVisible();
 
   const { profile, extraData } = sandbox.world.candidate(1001);
@@ -47,7 +47,7 @@ test('stored medical answers survive a form that could not be read', async ({ pa
   await openAs(page, sandbox, 'Emma Peeters', at('statute'));
   await expect(page.getByText('Ze blijven zoals ze zijn')).toBeVisible();
   await page.getByRole('textbox', { name: 'Resterende uren' }).fill('12');
-  await button(page, 'Opslaan').click();
+  await press(page, 'Opslaan');
   await expect.poll(() => emma.profile['studenthours']).toBe(12);
   expect(emma.extraData['M']).toBe('kept');
 });
@@ -57,12 +57,12 @@ test('a French temp worker becomes a freelancer and proves the business', async 
   const dossier = () => sandbox.world.dossiers.candidate(1003);
   const radio = (name: string) => page.getByRole('radio', { name, exact: true });
   await openAs(page, sandbox, 'Camille Laurent', at('main'));
-  await button(page, 'Statut').click();
+  await press(page, 'Statut');
   await expect(radio('Classique')).toBeChecked();
   await radio('Pas d’intérim').check();
-  await button(page, 'Enregistrer').click();
+  await press(page, 'Enregistrer');
   await expect(page.getByText('Choisis au moins un type de travail')).toBeVisible();
-  await button(page, 'Annuler').click();
+  await press(page, 'Annuler');
   await radio('Classique').check();
   await radio('Freelance').check();
   await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00019');
@@ -73,16 +73,16 @@ test('a French temp worker becomes a freelancer and proves the business', async 
   await radio('Classique').check();
   await radio('Freelance').check();
   await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00018');
-  await button(page, 'Enregistrer').click();
+  await press(page, 'Enregistrer');
   await expect.poll(() => dossier().siret?.status).toBe('PendingDocument');
   expect(camille.intentions).toEqual(['Interim', 'Freelance']);
 
-  await button(page, 'Statut').click();
+  await press(page, 'Statut');
   await expect(page.getByText('Document manquant')).toBeVisible();
   await page
     .locator('input[type=file]')
     .setInputFiles({ name: 'kbis.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-  await button(page, 'Enregistrer').click();
+  await press(page, 'Enregistrer');
   await expect.poll(() => dossier().siret?.status).toBe('PendingVerification');
 });
 
@@ -91,24 +91,24 @@ test('a proof of enrolment is uploaded, replaced, and stays when it may not go',
   const proof = () => sandbox.world.dossiers.candidate(1001).educationDocument;
   const choose = (name: string) => page.locator('input[type=file]').setInputFiles(form(name));
   await openAs(page, sandbox, 'Emma Peeters', at('main'));
-  await page.getByRole('button', { name: 'Inschrijvingsbewijs', exact: true }).click();
+  await press(page, 'Inschrijvingsbewijs');
   await choose('first.pdf');
-  await page.getByRole('button', { name: 'Ingeschreven tot' }).click();
-  await button(page, 'Klaar').click();
-  await button(page, 'Opslaan').click();
+  await press(page, 'Ingeschreven tot');
+  await press(page, 'Klaar');
+  await press(page, 'Opslaan');
   await expect.poll(() => proof()?.fileName).toBe('first.pdf');
 
-  await page.getByRole('button', { name: 'Inschrijvingsbewijs', exact: true }).click();
+  await press(page, 'Inschrijvingsbewijs');
   await expect(page.getByText('first.pdf')).toBeVisible();
   await expect(button(page, 'Opslaan')).toBeDisabled();
   await choose('second.pdf');
-  await button(page, 'Opslaan').click();
+  await press(page, 'Opslaan');
   await expect.poll(() => proof()?.fileName).toBe('second.pdf');
 
-  await page.getByRole('button', { name: 'Inschrijvingsbewijs', exact: true }).click();
+  await press(page, 'Inschrijvingsbewijs');
   sandbox.disturb('candidatesEducationDocumentDeleteEducationDocument', { status: 400 });
-  await button(page, 'Inschrijvingsbewijs verwijderen').click();
-  await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
+  await press(page, 'Inschrijvingsbewijs verwijderen');
+  await press(page, 'Verwijderen');
   await expect(page.getByText('zolang een toekomstig contract het nodig heeft')).toBeVisible();
   await expect(page.getByText('second.pdf')).toBeVisible();
 });
@@ -116,16 +116,16 @@ test('a proof of enrolment is uploaded, replaced, and stays when it may not go',
 test('a Dutch candidate asks for flexible hours and chooses the tax credit', async ({ page, sandbox }) => {
   const priya = sandbox.world.candidate(1005);
   await openAs(page, sandbox, 'Priya Sharma', at('main'));
-  await button(page, 'Your contract').click();
-  await button(page, 'Ask for flexible hours').click();
+  await press(page, 'Your contract');
+  await press(page, 'Ask for flexible hours');
   await expect(button(page, 'Send')).toBeDisabled();
   await page.getByRole('textbox').fill('FLEXIBLE');
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await expect(page.getByText('You have asked for a flexible contract')).toBeVisible();
   expect(priya.profile['contracttyperequestedat']).toBeTruthy();
 
   const popup = page.waitForEvent('popup');
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await signIn(await popup, 'Priya Sharma');
   await expect(button(page, 'Experience & pension')).toBeVisible();
   expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
@@ -134,14 +134,14 @@ test('a Dutch candidate asks for flexible hours and chooses the tax credit', asy
 
 test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Priya Sharma', at('main'));
-  await button(page, 'Experience & pension').click();
+  await press(page, 'Experience & pension');
   await page.getByRole('radio', { name: 'Yes' }).first().check();
   await page.getByRole('spinbutton', { name: 'Weeks' }).fill('30');
   await expect(button(page, 'Save')).toBeDisabled();
   await page
     .locator('input[type=file]')
     .setInputFiles({ name: 'proof.png', mimeType: 'image/png', buffer: Buffer.from('proof') });
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await expect(button(page, 'Your contract')).toBeVisible();
   expect(sandbox.world.candidate(1005).profile).toMatchObject({
     stippproof: 'proof.png',
@@ -152,15 +152,15 @@ test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sand
 
   // The rights are settled now: only a newer proof can follow.
   const before = sandbox.world.candidate(1005).profile['stippproofurl'];
-  await button(page, 'Experience & pension').click();
+  await press(page, 'Experience & pension');
   await page
     .locator('input[type=file]')
     .setInputFiles({ name: 'newer.png', mimeType: 'image/png', buffer: Buffer.from('newer') });
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await expect(button(page, 'Your contract')).toBeVisible();
   const { stippproofurl } = sandbox.world.candidate(1005).profile;
   expect(stippproofurl).not.toBe(before);
-  await button(page, 'Experience & pension').click();
+  await press(page, 'Experience & pension');
   await expect(page.getByText(String(stippproofurl).split('/').pop()!)).toBeVisible();
 });
 
@@ -171,7 +171,7 @@ test('tax class 1 is for parents, too, but not for married people, and nobody be
   const dossier = sandbox.world.dossiers.candidate(1007);
   dossier.tax = { ...dossier.tax, church: null as never, maritalStatus: null as never };
   await openAs(page, sandbox, 'Lena Hoffmann', at('main'));
-  await button(page, 'Steuerdaten').click();
+  await press(page, 'Steuerdaten');
   await page.getByTestId('taxInformationChildrenInput').fill('2');
   await expect(button(page, 'Speichern')).toBeDisabled();
   await page.locator('#church button').click();
@@ -183,7 +183,7 @@ test('tax class 1 is for parents, too, but not for married people, and nobody be
   await expect(button(page, 'Speichern')).toBeDisabled();
   await page.locator('#taxBracket button').click();
   await page.getByRole('radio', { name: 'Klasse 4' }).click();
-  await button(page, 'Speichern').click();
+  await press(page, 'Speichern');
   await expect(button(page, 'Führungszeugnis')).toBeVisible();
   const told = { taxBracket: 4, children: 2, officialChildren: 2, maritalStatus: 'M', church: 'none' };
   expect(dossier.tax).toMatchObject(told);
@@ -191,15 +191,15 @@ test('tax class 1 is for parents, too, but not for married people, and nobody be
 
 test('hours that are saved while somebody leaves are there on coming back', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', at('main'));
-  await button(page, 'Statuut').click();
+  await press(page, 'Statuut');
   const hours = page.getByRole('textbox', { name: 'Resterende uren' });
   await hours.fill('100');
   sandbox.disturb('candidate/updatefields', { delay: 1500 });
-  await button(page, 'Opslaan').click();
+  await press(page, 'Opslaan');
   await page.goBack();
   await expect(button(page, 'Bankrekening')).toBeVisible();
   await expect.poll(() => sandbox.world.candidate(1001).profile['studenthours']).toBe(100);
-  await button(page, 'Statuut').click();
+  await press(page, 'Statuut');
   await expect(hours).toHaveValue('100');
 });
 
@@ -219,7 +219,7 @@ for (const { name, path, request, shows } of [
   { name: 'Lena Hoffmann', path: at('certificate-of-good-conduct'), request: 'goodconduct/get', shows: 'PDF' },
   { name: 'Emma Peeters', path: at('statute'), request: 'candidate/getextradata', shows: 'Neem je medicijnen?' },
 ])
-  test(`whoever has nothing stored yet gets an empty form: ${request}`, async ({ page, sandbox }) => {
+  test(`a candidate with nothing stored yet gets an empty form: ${request}`, async ({ page, sandbox }) => {
     sandbox.disturb(request, { ...(!request.includes('/') && { status: 404 }), message: 'None yet', always: true });
     await openAs(page, sandbox, name, path);
     await expect(page.getByText(shows).first()).toBeVisible();

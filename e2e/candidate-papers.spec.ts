@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, pressShown as press, startAt, test } from './journey';
+import { answer, expect, openAs, pickDay, picture, pressShown as press, startAt, test } from './journey';
 
 const account = '/candidate/account';
-const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from('picture') });
 
 async function open(page: Page, sandbox: Sandbox, person: string, path: string): Promise<void> {
-  await startAt(page, sandbox, '2026-03-09T14:00:00+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, person, account + path);
 }
 
@@ -15,20 +14,8 @@ async function upload(page: Page, ...names: string[]): Promise<void> {
   for (const [index, name] of names.entries()) await fields.nth(index).setInputFiles(picture(name));
 }
 
-/** A day of this month, March 2026. */
-async function pickDay(page: Page, field: RegExp, day: number, nth = 0): Promise<void> {
-  await page.getByRole('button', { name: field }).locator('visible=true').nth(nth).click();
-  const calendar = page.getByRole('gridcell').locator('visible=true');
-  await calendar
-    .getByRole('button', { name: new RegExp(`^\\D*${day}\\D`) })
-    .first()
-    .click();
-  await press(page, /^(Fertig|Klaar|Terminé)$/);
-  await expect(calendar).toHaveCount(0);
-}
-
 test('somebody from outside Europe gives France two permits; what failed is sent again', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:00:00+01:00');
+  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1003);
   dossier.idCard = { ...dossier.idCard, nationality: 'MA' };
   dossier.residencePermit = { isRequired: true };
@@ -52,7 +39,7 @@ test('somebody from outside Europe gives France two permits; what failed is sent
 });
 
 test('Germany asks only until when a permit holds, and says that it has run out', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:00:00+01:00');
+  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1008);
   dossier.workPermit = { isRequired: true, expiresAt: '2026-03-08' };
   await openAs(page, sandbox, 'Murat Yıldız', `${account}/legal-information/permits`);

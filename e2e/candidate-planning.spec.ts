@@ -1,10 +1,10 @@
 import { clockOut, endDay } from '../sandbox/world/work/days';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
-import { answer, expect, openAs, startAt, swipe, test } from './journey';
+import { answer, expect, openAs, openWith, press, startAt, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
 
 test.use({ hasTouch: true });
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 test('a week turns with the thumb, and the way back leads to the same day', async ({ page, sandbox }) => {
   const { job } = planWork(sandbox, { inDays: 10 });
@@ -13,14 +13,14 @@ test('a week turns with the thumb, and the way back leads to the same day', asyn
   await expect(page.getByRole('heading', { name: 'dinsdag 10 maart' })).toBeVisible();
   await swipe(page, page.getByRole('grid'), -200);
   await expect(page.getByRole('heading', { name: 'donderdag 19 maart' })).toBeVisible();
-  await page.getByRole('button', { name: 'zondag 22 maart' }).click();
+  await press(page, 'zondag 22 maart');
   await expect(page.locator('brx-candidate-planning')).toContainText('17:00 – 23:30');
 
   const name = job.subfunction.name.nl;
   await page.getByRole('button', { name, exact: true }).click();
   await expect(page).toHaveURL(/vacancies\/details/);
   await expect(page.getByRole('heading', { name })).toBeVisible();
-  await page.getByRole('button', { name: 'Terug' }).click();
+  await press(page, 'Terug');
   await expect(page.getByRole('heading', { name: 'zondag 22 maart' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'zondag 22 maart' })).toBeVisible();
@@ -32,12 +32,12 @@ test('a week that could not be read can be tried again', async ({ page, sandbox 
   // The next day with work.
   await expect(page.getByRole('heading', { name: 'dinsdag 10 maart' })).toBeVisible();
   sandbox.disturb('candidateContractsGetContractComponents', { status: 500 });
-  await page.getByRole('button', { name: 'Volgende week' }).click();
-  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+  await press(page, 'Volgende week');
+  await press(page, 'Opnieuw proberen');
   await expect(page.locator('brx-candidate-planning')).toContainText('09:00 – 17:00');
 });
 
-test('whoever can’t see their interviews still sees their work', async ({ page, sandbox }) => {
+test('candidates who can’t see their interviews still see their work', async ({ page, sandbox }) => {
   planWork(sandbox);
   sandbox.disturb('Meeting/candmeetingsbydate', { status: 500 });
   await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-09');
@@ -51,11 +51,11 @@ test('an interview over other work is refused, then declined with a reason', asy
   const meeting = planInterview(sandbox);
   await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-11');
   await page.locator('brx-job-card').filter({ hasText: '15:00 – 15:30' }).getByRole('button').click();
-  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await press(page, 'Accepteren');
   await expect(page.getByRole('alertdialog')).toContainText('Je werkt op dat moment al.');
   await answer(page, 'OK');
 
-  await page.getByRole('button', { name: 'Afzeggen' }).click();
+  await press(page, 'Afzeggen');
   await answer(page, 'Ja, afzeggen');
   const send = page.getByRole('button', { name: 'Versturen' });
   await page.getByRole('radio', { name: 'Ik heb ander werk' }).check();
@@ -66,7 +66,7 @@ test('an interview over other work is refused, then declined with a reason', asy
   expect(meeting).toMatchObject({ status: 'D', reason: 'Ik heb ander werk: De hele dag' });
 });
 
-test('whoever clocked other hours than the company confirmed reads both, and whom to ask', async ({
+test('a candidate who clocked other hours than the company confirmed reads both, and whom to ask', async ({
   page,
   sandbox,
 }) => {
@@ -74,14 +74,14 @@ test('whoever clocked other hours than the company confirmed reads both, and who
   clockOut(sandbox.world, nego, [{ start: 360, stop: 630 }]);
   endDay(sandbox.world, nego, { parts: [{ start: 360, stop: 600 }] });
   await openAs(page, sandbox, emma, '/candidate/planning');
-  await page.getByRole('button', { name: 'Beoordelen en bevestigen' }).click();
+  await press(page, 'Beoordelen en bevestigen');
   await expect(page.locator('brx-feedback .facts')).toContainText('06:00 – 10:00');
   const note = page.locator('brx-feedback bxs-alert');
   await expect(note).toContainText('06:00 – 10:30');
   await expect(note).toContainText(`Vraag het eerst aan ${nego.job.customer.company.name}`);
 });
 
-test('whoever rated the day before the company confirmed other hours reads so on the job', async ({
+test('a candidate who rated the day before the company confirmed other hours reads so on the job', async ({
   page,
   sandbox,
 }) => {
@@ -89,11 +89,7 @@ test('whoever rated the day before the company confirmed other hours reads so on
   clockOut(sandbox.world, nego, [{ start: 360, stop: 630 }]);
   nego.hire.byCandidate = { score1: 4, score2: 4, score3: 4, score4: 4, score5: 4, score: 4, feedback: '' };
   endDay(sandbox.world, nego, { parts: [{ start: 360, stop: 600 }] });
-  const query = new URLSearchParams({
-    screen: 'candidate/vacancies/details',
-    input: JSON.stringify({ type: 'fixedContract', negoId: nego.id }),
-  });
-  await openAs(page, sandbox, emma, `/open?${query}`);
+  await openWith(page, sandbox, emma, 'candidate/vacancies/details', { type: 'fixedContract', negoId: nego.id });
   await expect(page.locator('brx-other-hours')).toContainText('06:00 – 10:30');
 });
 
@@ -106,10 +102,10 @@ test('a finished job is rated from the planning', async ({ page, sandbox }) => {
   await expect(page.getByText('Je kreeg fooi: € 5,00')).toBeVisible();
   const rows = page.locator('brx-customer-rating').getByRole('group');
   for (const row of await rows.all()) await row.getByRole('button').nth(3).click();
-  await page.getByRole('button', { name: 'Versturen' }).click();
+  await press(page, 'Versturen');
   await expect(page.locator('brx-success')).toContainText('Goed gedaan');
   expect(hire).toMatchObject({ status: 'C', byCandidate: { score: 4 } });
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await page.getByRole('navigation').getByRole('button', { name: 'Planning' }).click();
   await expect(page.getByRole('heading', { name: 'maandag 9 maart' })).toBeVisible();
   await expect(page.locator('brx-candidate-planning').last()).toContainText('06:00 – 10:00');

@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { bring } from '../sandbox/world/history';
 import { askToCancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, press, startAt, test } from './journey';
 
 const todo = (page: Page, text: string) => page.locator('brx-todo').filter({ hasText: text });
 
 async function enterStreet(page: Page, street: string): Promise<void> {
-  await page.getByRole('button', { name: /^Adres/ }).click();
+  await press(page, /^Adres/);
   const modal = page.locator('brx-geolocation-address-modal');
   await modal.locator('#streetName input').fill(street);
   await modal.locator('#button-next').getByRole('button').click();
@@ -34,7 +34,7 @@ for (const { id, name, ready } of [
     await expect(page.getByRole('heading', { name: ready })).toBeVisible();
     expect(sandbox.world.candidate(id).address.street).toBe(street);
 
-    await page.getByRole('button', { name: /Sluiten|Fermer|Schließen/ }).click();
+    await press(page, /Sluiten|Fermer|Schließen/);
     await expect(page.getByTestId('todo-count')).toBeVisible();
   });
 
@@ -89,12 +89,12 @@ test('a customer asks when somebody can work: two times suit', async ({ page, sa
   expect(sandbox.world.availabilityRequests[0].slots.map(({ accepted }) => accepted)).toEqual([true, false, true]);
 });
 
-test('whoever has told elsewhere when they can work reads that it has arrived', async ({ page, sandbox }) => {
+test('candidates who have told elsewhere when they can work read that it has arrived', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Karim Benali', '/candidate/home');
   await todo(page, 'demande quand tu peux travailler').click();
   await page.getByLabel('08:00 – 12:00').check();
   sandbox.world.availabilityRequests[0].isAnswered = true;
-  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await press(page, 'Envoyer');
   await expect(page.getByText('Ta réponse est déjà arrivée.')).toBeVisible();
   await expect(page).toHaveURL('/candidate/home');
 });
@@ -104,7 +104,7 @@ test('a German student tells when she can work, with one day off', async ({ page
   await todo(page, 'Wann kannst du arbeiten?').click();
   await page.getByTestId('hours-for-others').fill('4');
   await page.locator('bxs-calendar td button, bxs-calendar td [tabindex]').first().click();
-  await page.getByRole('button', { name: 'Speichern' }).click();
+  await press(page, 'Speichern');
   await expect(page.getByText('Danke, wir wissen jetzt, wann du kannst')).toBeVisible();
 
   const told = sandbox.world.availabilities.filter(({ candidate }) => candidate === 1007);
@@ -126,7 +126,7 @@ test('a German cook near the limit tells of his other work', async ({ page, sand
   await page.getByTestId('days-for-others').fill('240');
   await expect(page.getByText('Du hast die Grenze erreicht')).toBeVisible();
   await expect(page.getByText('Du bist nah an der Grenze')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Speichern' }).click();
+  await press(page, 'Speichern');
   await expect(page.getByText('Danke, wir wissen jetzt, wann du kannst')).toBeVisible();
   expect([worklog.days.get(2026), worklog.intentions.get(2026)]).toEqual([240, true]);
 });
@@ -134,7 +134,7 @@ test('a German cook near the limit tells of his other work', async ({ page, sand
 test('outside Germany nobody is asked about other work', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Camille Laurent', '/candidate/home/availability-weekly');
   await page.getByLabel('Je ne suis libre aucun de ces jours').check();
-  await page.getByRole('button', { name: 'Enregistrer' }).click();
+  await press(page, 'Enregistrer');
   await expect(page.getByText('Merci, nous savons quand tu peux travailler')).toBeVisible();
   const told = sandbox.world.availabilities.filter(({ candidate }) => candidate === 1003);
   expect(told.map(({ type, from, to }) => `${type} ${from} ${to}`)).toEqual(Array(14).fill('N 0 1425'));
@@ -166,7 +166,7 @@ test('the time that somebody else took is gone, another one is booked', async ({
   await time.click();
   await expect(page.getByText('Iemand was je net voor. Kies een ander moment.')).toBeVisible();
   await answer(page);
-  await page.getByRole('button', { name: '10:05' }).click();
+  await press(page, '10:05');
   await expect(page.getByRole('heading', { name: 'Je gesprek staat vast' })).toBeVisible();
   expect(sandbox.world.interviewSlots[1].candidate).toBe(1001);
 
@@ -190,7 +190,7 @@ test('several chances to step in share a row, and stand one by one behind it', a
 });
 
 test('a freelancer says whether a day may be called off, from each screen that has it', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   const { world } = sandbox;
   const days = world.jobs
     .ofCandidate(world.candidate(1004))
@@ -202,23 +202,23 @@ test('a freelancer says whether a day may be called off, from each screen that h
   const shift = page.locator('brx-candidate-fixed-freelance-planning-card');
   await expect(shift).toContainText('L’entreprise veut annuler ce job');
   await shift.getByRole('button').click();
-  await page.getByRole('button', { name: 'Voir ce qui change' }).click();
+  await press(page, 'Voir ce qui change');
   await expect(page.getByText('souhaite annuler')).toBeVisible();
-  await page.getByRole('button', { name: 'Refuser' }).click();
+  await press(page, 'Refuser');
   await expect.poll(() => day.status).toBe(NegoStatus.Accepted);
 
   askToCancel(world, [day], 'Pluie');
   // The home asks what is left to do before it knows for whom.
   sandbox.disturb('candidate/get', { delay: 1000, always: true });
   await page.goto('/candidate/home');
-  await page.getByRole('button', { name: 'Un créneau peut-il être annulé ?' }).click();
-  await page.getByRole('button', { name: 'Accepter' }).click();
+  await press(page, 'Un créneau peut-il être annulé ?');
+  await press(page, 'Accepter');
   await expect(page).toHaveURL('/candidate/home');
   expect(day.status).toBe(NegoStatus.CancelledByCustomer);
 });
 
 test('two offers of one company say which job, and each until when it stands', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   const { world, clock } = sandbox;
   const [model] = world.jobs.madeBy(world.customer(2001));
   const parts = [{ start: 480, stop: 750 }];

@@ -1,6 +1,6 @@
 import { InviteWhy } from '../src/app/core/common/work/invite-why';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, startAt, swipe, test } from './journey';
+import { answer, expect, openAs, press, startAt, swipe, test } from './journey';
 
 const monday = '2026-03-09T08:00';
 const byDay = 'Per dag bekijken';
@@ -18,7 +18,7 @@ test('a job that is declined goes at once, and comes back when the answer was no
   const first = await shown.getByRole('heading').innerText();
 
   sandbox.disturb('candidateFixedInterimInvitesReject', { status: 500, delay: 1500 });
-  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await press(shown, 'Geen interesse');
   await expect(cards).toHaveCount(2);
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await expect(cards).toHaveCount(3);
@@ -29,15 +29,15 @@ test('a job that is declined goes at once, and comes back when the answer was no
 
   // Two at a time: nobody waits for the answer.
   sandbox.disturb('candidateFixedInterimInvitesReject', { delay: 1000 });
-  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await press(shown, 'Geen interesse');
   await expect(cards).toHaveCount(2);
-  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await press(shown, 'Geen interesse');
   await expect(cards).toHaveCount(1);
   await expect.poll(() => new Set(invites(sandbox, 1001).map(({ job }) => job.id)).size).toBe(1);
 
   await page.reload();
   await expect(cards).toHaveCount(1);
-  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await press(shown, 'Geen interesse');
   await expect(page.getByRole('heading', { name: 'Nu geen jobs voor jou' })).toBeVisible();
 });
 
@@ -67,11 +67,11 @@ test.describe('by day', () => {
     for (const shift of late.shifts) sandbox.world.jobs.connect(late, shift, candidate, InviteWhy.search);
 
     await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
-    await page.getByRole('button', { name: byDay }).click();
+    await press(page, byDay);
     const rows = page.locator('brx-vacancies-candidate-calendar-item');
     const next = page.getByRole('button', { name: /Volgende/ });
     await next.click();
-    await page.getByRole('button', { name: 'zondag 22 maart' }).click();
+    await press(page, 'zondag 22 maart');
     await expect(rows).toHaveCount(1);
     await next.click();
     await expect(page.getByRole('heading', { name: 'zondag 29 maart' })).toBeVisible();
@@ -80,20 +80,20 @@ test.describe('by day', () => {
     await expect(page.getByRole('heading', { name: 'maandag 30 maart' })).toBeVisible();
     await expect(rows).toHaveCount(0);
 
-    await page.getByRole('button', { name: /Vorige/ }).click();
+    await press(page, /Vorige/);
     await swipe(page, rows, 150);
-    await rows.getByRole('button', { name: 'Dit bedrijf volgen' }).click();
+    await press(rows, 'Dit bedrijf volgen');
     await answer(page, 'Ja');
     await expect(rows.getByRole('img', { name: /./ })).toBeVisible();
     expect(sandbox.requests).toContain('candidatelink/followcustomer');
 
     await swipe(page, rows, -150);
-    await rows.getByRole('button', { name: 'Geen interesse' }).click();
+    await press(rows, 'Geen interesse');
     await expect(rows).toHaveCount(0);
   });
 });
 
-test('whoever looks into several jobs comes back to the same card, and begins anew after another tab', async ({
+test('a candidate who looks into several jobs comes back to the same card, and begins anew after another tab', async ({
   page,
   sandbox,
 }) => {
@@ -108,7 +108,7 @@ test('whoever looks into several jobs comes back to the same card, and begins an
   await expect(place).toContainText('Job 1 ');
   while (!(await shown.locator(group).count())) {
     const before = await place.innerText();
-    await page.getByRole('button', { name: 'Volgende job' }).click();
+    await press(page, 'Volgende job');
     await expect(place).not.toHaveText(before);
   }
   const where = await place.innerText();
@@ -118,30 +118,30 @@ test('whoever looks into several jobs comes back to the same card, and begins an
   await page.goBack();
   await expect(place).toHaveText(where);
 
-  await page.getByRole('button', { name: 'Planning' }).click();
+  await press(page, 'Planning');
   await expect(place).toHaveCount(0);
-  await page.getByRole('button', { name: 'Jobs' }).click();
+  await press(page, 'Jobs');
   await expect(place).toContainText('Job 1 ');
 });
 
 test('a card leads to its job, and is gone after a no over there', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
   const cards = page.locator('brx-vacancies-candidate-carousel li');
-  await page.getByRole('button', { name: 'Volgende job' }).click();
+  await press(page, 'Volgende job');
   const second = page.locator('li:nth-child(2):not([inert])');
   const name = (await second.getByRole('heading').innerText()).split(' (')[0];
-  await second.getByRole('button', { name: 'Details bekijken' }).click();
+  await press(second, 'Details bekijken');
   const detail = page.locator('brx-job-detail');
   await expect(detail.getByRole('heading', { name, exact: true })).toBeVisible();
   expect(sandbox.requests).toContain('candjob/vacancydetails');
 
-  await detail.getByRole('button', { name: 'Geen interesse' }).click();
+  await press(detail, 'Geen interesse');
   await answer(page, 'Ja');
   await expect(cards).toHaveCount(2);
   await expect(page.getByRole('status').getByText('Job 2 van 2')).toBeVisible();
   // There is no next one: a screen reader goes on beside the button that went off.
-  await page.getByRole('button', { name: 'Vorige job' }).click();
-  await page.getByRole('button', { name: 'Volgende job' }).click();
+  await press(page, 'Vorige job');
+  await press(page, 'Volgende job');
   await expect(page.getByRole('button', { name: 'Vorige job' })).toBeFocused();
 });
 
@@ -150,14 +150,14 @@ test('a yes to a card reaches the company and moves the job to the applications'
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
   const shown = page.locator('brx-vacancies-candidate-carousel li:not([inert])');
   const name = (await shown.getByRole('heading').innerText()).split(' (')[0];
-  await shown.getByRole('button', { name: 'Details bekijken' }).click();
+  await press(shown, 'Details bekijken');
   await page.locator('brx-job-detail').getByRole('button', { name: 'Ik heb interesse' }).click();
-  await page.getByRole('button', { name: /^Ik heb interesse \(\d\)/ }).click();
-  await page.getByRole('button', { name: 'Interesse tonen' }).click();
+  await press(page, /^Ik heb interesse \(\d\)/);
+  await press(page, 'Interesse tonen');
   const questions = page.locator('brx-function-rating-flow-modal');
   await questions.locator('tbx-star-rating').getByRole('button').nth(3).click();
   await questions.getByRole('textbox').fill('I have served in busy restaurants for three summers in a row.');
-  await questions.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await press(questions, 'Ik heb interesse');
   await expect(page.locator('brx-success')).toContainText('Ze weten dat je interesse hebt');
 
   await page.goto('/candidate/applications');
@@ -179,18 +179,18 @@ test('an offer waits among the applications until it is answered', async ({ page
 
   const detail = page.locator('brx-job-detail');
   await expect(detail.getByRole('button', { name: 'Accepter' })).toBeVisible();
-  await detail.getByRole('button', { name: 'Refuser' }).click();
+  await press(detail, 'Refuser');
   await page.getByRole('alertdialog').getByRole('button').last().click();
   await expect(detail).toBeHidden();
-  await page.getByRole('button', { name: 'Candidatures' }).click();
+  await press(page, 'Candidatures');
   await expect(offers).toHaveText('Offre reçue (1)');
 
   await page.locator('brx-candidate-fixed-freelance-card').getByRole('button', { name: 'Voir l’offre' }).click();
-  await detail.getByRole('button', { name: 'Accepter' }).click();
+  await press(detail, 'Accepter');
   await answer(page, 'Accepter');
   await expect(page.locator('brx-success')).toContainText('Le job est à toi');
-  await page.getByRole('button', { name: 'OK' }).click();
-  await page.getByRole('button', { name: 'Candidatures' }).click();
+  await press(page, 'OK');
+  await press(page, 'Candidatures');
   await expect(page.getByRole('heading', { name: /^En attente/ })).toBeVisible();
   await expect(offers).toHaveCount(0);
   expect(offer).toMatchObject({ status: 'A', hire: { status: 'S' } });

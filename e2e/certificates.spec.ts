@@ -1,6 +1,7 @@
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { expect, openAs, startAt, test } from './journey';
+import { handInCertificate } from './filled-profile';
+import { expect, openAs, press, startAt, test } from './journey';
 
 test('an offer waits until the customer has seen the certificates that the work asks for', async ({
   page,
@@ -13,23 +14,12 @@ test('an offer waits until the customer has seen the certificates that the work 
   await expect(page.getByRole('dialog', { name: 'Er ontbreekt een certificaat' })).toBeVisible();
 
   const dossier = sandbox.world.dossiers.candidate(1001);
-  dossier.certificates.push({
-    candidateCertificateId: 5,
-    certificateId: 1,
-    candidateId: 1001,
-    status: 'Waiting',
-    acquiredAt: '2025-01-02',
-    expiresAt: null,
-    fileId: '7',
-    fileUrl: '/assets/images/img-ambulance.svg',
-    denyReason: null,
-    deniedBy: null,
-  });
+  handInCertificate(sandbox, 1001);
   await page.goto(address);
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
   await page.clock.runFor(6000);
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Goedkeuren' }).click();
+  await press(page, 'Goedkeuren');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
 });
@@ -46,18 +36,7 @@ test('an accepted offer that waits for a certificate becomes a contract once the
   const shifts = [{ at: sandbox.clock.day(5), parts: [{ start: 540, stop: 1020 }], nr: 1 }];
   const job = world.jobs.create({ ...model, subfunction, shifts });
   const [nego] = bring(world, job, world.candidate(1001), NegoStatus.Frozen);
-  world.dossiers.candidate(1001).certificates.push({
-    candidateCertificateId: 5,
-    certificateId: 1,
-    candidateId: 1001,
-    status: 'Waiting',
-    acquiredAt: '2025-01-02',
-    expiresAt: null,
-    fileId: '7',
-    fileUrl: '/assets/images/img-ambulance.svg',
-    denyReason: null,
-    deniedBy: null,
-  });
+  handInCertificate(sandbox, 1001);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await page.getByRole('button', { name: /^Emma/ }).first().click();
   const check = page.locator('brx-candidate-detail').getByRole('button', { name: 'Certificaat controleren' });
@@ -67,7 +46,7 @@ test('an accepted offer that waits for a certificate becomes a contract once the
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
   await page.clock.runFor(6000);
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Goedkeuren' }).click();
+  await press(page, 'Goedkeuren');
   await expect(page.getByRole('heading', { name: 'Geaccepteerd' })).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -79,7 +58,7 @@ test.describe('each dialog', () => {
   });
 
   test('a customer looks at each certificate before saying that it is valid', async ({ page }) => {
-    await page.getByRole('button', { name: 'Two to check' }).click();
+    await press(page, 'Two to check');
     const declaration = page.getByRole('checkbox', { name: /I have checked/ });
     const approve = page.getByRole('button', { name: /^Approve/ });
     await expect(approve).toHaveText(/in \d\ss/);
@@ -94,7 +73,7 @@ test.describe('each dialog', () => {
     await expect(declaration).not.toBeChecked();
 
     await page.clock.runFor(6000);
-    await page.getByRole('button', { name: 'It isn’t valid' }).click();
+    await press(page, 'It isn’t valid');
     const decline = page.getByRole('button', { name: 'Decline the certificate' });
     await page.clock.runFor(1000);
     await page.getByRole('textbox').fill('   ');
@@ -106,20 +85,20 @@ test.describe('each dialog', () => {
   });
 
   test('a document opens outside the app, and a failure leaves the certificate on screen', async ({ page }) => {
-    await page.getByRole('button', { name: 'A document, offline' }).click();
+    await press(page, 'A document, offline');
     await page.clock.runFor(6000);
     await expect(page.getByRole('button', { name: 'Open' })).toBeVisible();
     await page.getByRole('checkbox').check();
-    await page.getByRole('button', { name: 'Approve' }).click();
+    await press(page, 'Approve');
     await page.clock.runFor(1000);
     await page.getByRole('alertdialog').getByRole('button').first().click();
     await page.clock.runFor(1000);
     await expect(page.getByText('1 / 1')).toBeVisible();
   });
 
-  test('whoever is banned has a right to a reason', async ({ page }) => {
+  test('a candidate who is banned has a right to a reason', async ({ page }) => {
     const result = page.locator('output');
-    await page.getByRole('button', { name: 'With a ban' }).click();
+    await press(page, 'With a ban');
     await page.clock.runFor(1000);
     const yes = page.getByRole('button', { name: 'Don’t choose' });
     await page.getByRole('switch').click();
@@ -132,7 +111,7 @@ test.describe('each dialog', () => {
     await yes.click();
     await page.clock.runFor(1000);
     await expect(result).toContainText('"banremark": "Never came"');
-    await page.getByRole('button', { name: 'Without' }).click();
+    await press(page, 'Without');
     await expect(page.getByRole('button', { name: 'Not now' })).toBeVisible();
     await page.clock.runFor(1000);
     await page.keyboard.press('Escape');

@@ -3,11 +3,10 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
 import { findBarriers, findLostTexts } from './catalogue/checks';
-import { expect, loseAnswer, openAs, startAt, swipe, test } from './journey';
+import { button, expect, loseAnswer, monday, openAs, press, startAt, swipe, test, timesAsked } from './journey';
 import { asOnPhone } from './phone';
 
-const monday = '2026-03-09T14:07+01:00';
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, monday));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** Sofie Claes and Emma Peeters. */
 const pair = { customer: 2001, candidate: 1001 };
@@ -23,16 +22,15 @@ async function openEmma(browser: Browser, sandbox: Sandbox, path: string): Promi
 }
 
 const said = ({ world }: Sandbox, content: string) => world.messages.filter((one) => one.content === content);
-const timesAsked = ({ requests }: Sandbox, wanted: string) => requests.filter((name) => name === wanted).length;
 const tab = (page: Page) => page.locator('brx-tab-bar').getByRole('button', { name: 'Chat' });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Bericht' });
-const send = (page: Page) => page.getByRole('button', { name: 'Versturen', exact: true });
+const send = (page: Page) => button(page, 'Versturen');
 const balloons = (page: Page) => page.locator('brx-chat-messages .balloon');
 
 async function closeAlert(page: Page, text: string): Promise<void> {
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText(text);
-  await alert.getByRole('button', { name: 'OK' }).click();
+  await press(alert, 'OK');
   await expect(alert).toHaveCount(0);
 }
 
@@ -48,7 +46,7 @@ test('a customer answers a candidate, who reads it', async ({ page, sandbox, bro
   const row = page.locator('brx-chat bxs-swipe-row');
   await expect(row).toContainText('Of later, zie');
   await expect(row.getByRole('img', { name: 'Ongelezen: 2' })).toBeVisible();
-  await row.getByRole('button', { name: 'Emma Peeters' }).click();
+  await press(row, 'Emma Peeters');
   await expect(balloons(page).last()).toContainText('Of later, zie');
   await expect(tab(page)).not.toContainText('2');
 
@@ -84,7 +82,7 @@ test('a message comes in while its reader looks at the conversation', async ({ p
 
 test('a message arrives once, whatever happens on its way', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/chat');
-  await page.getByRole('button', { name: 'Emma' }).click();
+  await press(page, 'Emma');
   await expect(balloons(page)).toHaveCount(3);
 
   // Slow: what is typed meanwhile stays.
@@ -118,7 +116,7 @@ test('a message arrives once, whatever happens on its way', async ({ page, sandb
   await field(page).fill('Tot morgen');
   await send(page).click();
   await page.goBack();
-  await page.getByRole('button', { name: 'Emma' }).click();
+  await press(page, 'Emma');
   await expect(balloons(page)).toHaveCount(6);
   await expect(field(page)).toHaveValue('');
   for (const content of ['Dag Emma', 'Neem je schoenen mee', 'Tot morgen'])
@@ -131,16 +129,16 @@ test('a late answer never shows one conversation in another', async ({ page, san
   write(world, { customer, candidate: karim, sender: karim, content: 'Bonjour Sofie' });
   await openAs(page, sandbox, 'Sofie Claes', '/customer/chat');
   sandbox.disturb('chat/getmessages', { delay: 1500 });
-  await page.getByRole('button', { name: 'Emma' }).click();
+  await press(page, 'Emma');
   await expect.poll(() => timesAsked(sandbox, 'chat/getmessages')).toBe(1);
   await page.goBack();
-  await page.getByRole('button', { name: 'Karim' }).click();
+  await press(page, 'Karim');
   await field(page).fill('Voor Karim');
   await page.waitForTimeout(1500);
   await expect(page.getByRole('heading', { name: 'Karim' })).toBeVisible();
   await expect(balloons(page)).toHaveText([/Bonjour Sofie/]);
   await page.goBack();
-  await page.getByRole('button', { name: 'Emma' }).click();
+  await press(page, 'Emma');
   await expect(balloons(page)).toHaveCount(3);
   await expect(field(page)).toHaveValue('');
 });
@@ -150,7 +148,7 @@ test('somebody who hints at work outside the app is warned before', async ({ pag
   await field(page).fill('Liever Zwart werk?');
   await send(page).click();
   const warning = page.locator('brx-fraud-modal');
-  await warning.getByRole('button', { name: 'Niet versturen' }).click();
+  await press(warning, 'Niet versturen');
   await expect(warning).toHaveCount(0);
   await expect(field(page)).toHaveValue('Liever Zwart werk?');
   expect(timesAsked(sandbox, 'chat/sendmessage')).toBe(0);
@@ -175,27 +173,27 @@ test('a customer writes to three people at once, and hears whom it did not reach
   const names = dossier.pool.map(({ candidateId }) => world.candidate(candidateId).firstName);
 
   await openAs(page, sandbox, 'An Verhaeghe', '/customer/chat');
-  await page.getByRole('button', { name: 'Nieuwe chat' }).click();
-  await page.getByRole('button', { name: 'Bericht aan meer mensen' }).click();
+  await press(page, 'Nieuwe chat');
+  await press(page, 'Bericht aan meer mensen');
   const choice = page.locator('brx-customer-candidate-list-modal');
-  await choice.getByRole('button', { name: 'Alles selecteren' }).click();
+  await press(choice, 'Alles selecteren');
   await expect(choice.getByRole('checkbox', { checked: true })).toHaveCount(4);
   await choice.getByRole('checkbox', { name: names[3] }).uncheck();
   await expect(choice).toContainText('Gekozen: 3');
-  await choice.getByRole('button', { name: 'Verder' }).click();
+  await press(choice, 'Verder');
 
   const text = page.getByRole('textbox', { name: 'Je bericht' });
   await expect(text).toBeFocused();
   await text.fill('Zaterdag is er feest!');
   await page.reload();
-  await page.getByRole('button', { name: 'Terug' }).click();
-  await page.getByRole('button', { name: 'Bericht aan meer mensen' }).click();
+  await press(page, 'Terug');
+  await press(page, 'Bericht aan meer mensen');
   await expect(choice).toContainText('Gekozen: 3');
-  await choice.getByRole('button', { name: 'Verder' }).click();
+  await press(choice, 'Verder');
   await expect(text).toHaveValue('Zaterdag is er feest!');
   sandbox.disturb('chat/sendmessage', { status: 500 });
   await loseAnswer(page, sandbox, 'chat/sendmessage');
-  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  await press(page, 'Bevestigen');
   const missed = page.getByRole('alertdialog');
   await expect(missed).toContainText('niet bij iedereen aangekomen');
   expect(timesAsked(sandbox, 'chat/sendmessage')).toBe(3);
@@ -274,7 +272,7 @@ test('among many conversations each row stays what it is', async ({ page, sandbo
 
 test('a customer deletes a conversation, which ends it for the candidate', async ({ page, sandbox, browser }) => {
   await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
-  await page.getByRole('button', { name: 'Chat verwijderen' }).click();
+  await press(page, 'Chat verwijderen');
   await page.locator('brx-confirm-modal').getByRole('button', { name: 'Verwijderen' }).click();
   await expect(page.getByText('Er zijn nog geen chats.')).toBeVisible();
 

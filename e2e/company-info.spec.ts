@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, button, expect, openAs, startAt, test } from './journey';
+import { answer, button, expect, openAs, press, startAt, test } from './journey';
 import { owe } from './unpaid-invoices';
 
 const at = (page: string) => `/customer/account/company-info/${page}`;
@@ -116,7 +116,7 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
 });
 
 test('invoices say how long they can wait, and open as a document', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:00+01:00');
+  await startAt(page, sandbox);
   owe(sandbox, 10, 1, -4);
   await openAs(page, sandbox, 'Sofie Claes', at('main'));
   await button(page, 'Facturen').click();
@@ -151,7 +151,7 @@ test('a mandate is made once, signed with the provider, and then pays', async ({
   const popup = page.waitForEvent('popup');
   await button(page, 'Signer le mandat').click();
   const provider = await popup;
-  await provider.getByRole('button', { name: 'Sign' }).click();
+  await press(provider, 'Sign');
   await expect(provider.getByText('Status: Active')).toBeVisible();
   await button(page, 'J’ai signé').click();
   await expect(page.getByText('Votre mandat est actif')).toBeVisible();

@@ -1,4 +1,4 @@
-import { answer, button, expect, openAs, test } from './journey';
+import { answer, button, expect, openAs, press, test } from './journey';
 
 const defaults = '/customer/account/company-info/functions';
 
@@ -119,7 +119,7 @@ test('a garage says whether it washes cars, unless jobs are planned', async ({ p
     await button(page, /^Paritair comité voor arbeiders/).click();
     const list = page.locator('brx-selector');
     await list.getByRole('checkbox', { name: '112' }).check();
-    await list.getByRole('button', { name: 'Opslaan' }).click();
+    await press(list, 'Opslaan');
     await expect(list).toHaveCount(0);
   };
   await chooseGarages();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
-import { answer, expect, openAs, test } from './journey';
+import { answer, button, expect, openAs, press, tabs, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -14,7 +14,6 @@ const people = [
   { role: 'customer', name: 'Sofie Claes', request: 'customer/getv2', first: 'customer/getv2' },
 ] as const;
 
-const tabs = (page: Page) => page.locator('brx-tab-bar').getByRole('button');
 const retry = (page: Page) => page.getByRole('button', { name: /Opnieuw proberen|Réessayer/ });
 
 /** The machine that runs the tests may have no network at all, so each page is told. */
@@ -73,7 +72,7 @@ for (const { role, name, request, first } of people) {
     ]) {
       sandbox.disturb(request, { delay });
       const answered = page.waitForResponse(new RegExp(request));
-      await page.getByRole('button', { name: 'settings-phone' }).click();
+      await press(page, 'settings-phone');
       if (isShown) await expect(waiting).toBeVisible();
       await answered;
       await expect(page).toHaveURL(/personal-info\/mobile/);
@@ -84,7 +83,7 @@ for (const { role, name, request, first } of people) {
 
   test(`a ${role} gets the new flags once`, async ({ page, sandbox }) => {
     await openAs(page, sandbox, name, '/gallery?section=links');
-    await page.getByRole('button', { name: 'settings-phone' }).click();
+    await press(page, 'settings-phone');
     await expect(page).toHaveURL(/personal-info\/mobile/);
     sandbox.requests.length = 0;
     sandbox.setFeature('tip', false);
@@ -156,7 +155,7 @@ test('a host page that asks for what a company lacks opens the screens for it', 
   const customer = sandbox.world.customer(2001);
   customer.phone = '';
   await page.goto(handOver(customer, sandbox, 'only-missingInformation'));
-  await page.getByRole('button', { name: 'Gsm-nummer' }).click();
+  await press(page, 'Gsm-nummer');
   await expect(page).toHaveURL(/personal-info\/mobile/);
   await page.getByTestId('back-button').click();
   await expect(page).toHaveURL('/customer/home/missing-information');
@@ -171,7 +170,7 @@ test('the partner bank leads its customer to the account', async ({ page, sandbo
 
 test('the partner bank has the app in its page and steers it', async ({ page, sandbox }) => {
   const app = page.frameLocator('iframe');
-  const back = page.getByRole('button', { name: 'Back', exact: true });
+  const back = button(page, 'Back');
   await page.goto('/sandbox/bank?customer=2001');
   await app
     .locator('brx-home-customer brx-todo')
@@ -184,7 +183,7 @@ test('the partner bank has the app in its page and steers it', async ({ page, sa
   await page.waitForTimeout(500);
   await back.click();
   await expect(app.locator('brx-todo-overview')).toHaveCount(0);
-  await app.getByRole('button', { name: 'Chat', exact: true }).click();
+  await button(app, 'Chat').click();
   await expect(app.locator('brx-chat')).toBeVisible();
   await page.waitForTimeout(500);
   await back.click();
@@ -200,16 +199,16 @@ for (const { role, name } of people)
     await openAs(page, sandbox, name, '/gallery?section=dialogues');
     const outcome = page.locator('output');
     const popupOpens = page.waitForEvent('popup');
-    await page.getByRole('button', { name: 'A protected step' }).click();
+    await press(page, 'A protected step');
     const popup = await popupOpens;
     await popup.waitForURL((url) => url.pathname === '/authorize');
-    await popup.getByRole('button', { name }).click();
-    await popup.getByRole('button', { name: 'Sign in', exact: true }).click();
+    await press(popup, name);
+    await button(popup, 'Sign in').click();
     await expect(outcome).toHaveText('Allowed');
 
     await page.evaluate(() => sessionStorage.clear());
-    await page.getByRole('button', { name: 'A protected step' }).click();
-    await page.getByRole('button', { name: 'Cancel' }).click();
+    await press(page, 'A protected step');
+    await press(page, 'Cancel');
     await expect(outcome).toHaveText('Refused');
     await expect(page.getByText('We could not confirm that it is you.')).toBeVisible();
   });

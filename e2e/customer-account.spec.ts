@@ -1,10 +1,4 @@
-import { answer, button, expect, openAs, test } from './journey';
-
-const picture = {
-  name: 'logo.svg',
-  mimeType: 'image/svg+xml',
-  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'),
-};
+import { answer, button, expect, openAs, picture, press, test } from './journey';
 
 test('a customer gets a new logo, keeps the old one when it is refused, and logs out', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
@@ -12,10 +6,10 @@ test('a customer gets a new logo, keeps the old one when it is refused, and logs
   await expect(logo).toBeVisible();
   const old = await logo.getAttribute('src');
   sandbox.disturb('customer/updatepicture', { status: 500 });
-  await page.locator('brx-picture-choice input').setInputFiles(picture);
+  await page.locator('brx-picture-choice input').setInputFiles(picture());
   await answer(page);
   await expect(logo).toHaveAttribute('src', old!);
-  await page.locator('brx-picture-choice input').setInputFiles(picture);
+  await page.locator('brx-picture-choice input').setInputFiles(picture());
   await expect(logo).toHaveAttribute('src', /uploads/);
 
   await button(page, 'Uitloggen').click();
@@ -39,7 +33,7 @@ test('a customer rates somebody once, though the qualities arrive later than the
   await button(page, 'Kwaliteiten kiezen').click();
   const modal = page.locator('ion-modal.show-modal');
   await modal.getByRole('checkbox').first().check();
-  await modal.getByRole('button', { name: 'Opslaan' }).click();
+  await press(modal, 'Opslaan');
   await expect(modal).toHaveCount(0);
 
   sandbox.disturb('candidatesQualityCreateCandidateReview', { status: 500 });

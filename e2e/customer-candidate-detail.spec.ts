@@ -3,10 +3,10 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { fillProfile } from './filled-profile';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { fillProfile, handInCertificate } from './filled-profile';
+import { answer, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const screen = (page: Page) => page.locator('brx-candidate-detail');
 const dialog = (page: Page) => page.locator('ion-modal');
@@ -15,7 +15,7 @@ const emma = 1001;
 
 async function openFromPool(page: Page, sandbox: Sandbox): Promise<void> {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
-  await page.getByRole('button', { name: 'Emma Peeters' }).click();
+  await press(page, 'Emma Peeters');
   await expect(screen(page).getByRole('heading', { name: 'Emma Peeters' })).toBeVisible();
 }
 
@@ -45,7 +45,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   await openFromPool(page, sandbox);
   await page.getByRole('tab', { name: 'Voorkeuren' }).click();
   await page.reload();
-  await page.getByRole('button', { name: 'Wijzigen' }).click();
+  await press(page, 'Wijzigen');
 
   const form = dialog(page);
   const save = form.getByRole('button', { name: 'Opslaan' });
@@ -54,7 +54,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   await form.getByRole('textbox').fill('14,123456');
   await expect(save).toBeDisabled();
   await form.getByRole('textbox').fill('2,5');
-  await form.getByRole('button', { name: 'Team' }).click();
+  await press(form, 'Team');
   await dialog(page).getByRole('radio', { name: 'Terras' }).click();
   await expect(form).toHaveCount(1);
   await save.click();
@@ -86,7 +86,7 @@ test('a profile shows the wage whose answer got lost, and does without what it c
   sandbox.disturb('customersProfileGetProfileStatus', { status: 500, always: true });
   await openFromPool(page, sandbox);
   await page.getByRole('tab', { name: 'Voorkeuren' }).click();
-  await page.getByRole('button', { name: 'Wijzigen' }).click();
+  await press(page, 'Wijzigen');
   await dialog(page).getByRole('radio', { name: 'Eigen uurloon' }).check();
   await dialog(page).getByRole('textbox').fill('17,5');
   await loseAnswer(page, sandbox, 'customer/savefavoritedetail');
@@ -97,38 +97,26 @@ test('a profile shows the wage whose answer got lost, and does without what it c
 });
 
 test('an offer waits for a certificate, and leads to what it costs', async ({ page, sandbox }) => {
-  const certificate = {
-    candidateCertificateId: 5,
-    certificateId: 1,
-    status: 'Waiting',
-    acquiredAt: '2025-01-02',
-    expiresAt: null,
-    fileId: '7',
-    fileUrl: '/assets/images/img-ambulance.svg',
-    denyReason: null,
-    deniedBy: null,
-  };
   const { candidate } = await openFromJob(page, sandbox, NegoStatus.Interested, 121);
-  const dossier = sandbox.world.dossiers.candidate(candidate.id);
-  dossier.certificates.push({ ...certificate, candidateId: candidate.id });
+  handInCertificate(sandbox, candidate.id);
 
   await page.reload();
-  await page.getByRole('button', { name: 'Prijs' }).click();
+  await press(page, 'Prijs');
   await expect(dialog(page)).toContainText('Gewerkte uren');
   await dialog(page).getByRole('button', { name: 'Terug' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
   await screen(page).getByRole('button', { name: 'Aanbod doen' }).click();
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
-  // Whoever only looks at the other way can still approve.
-  await page.getByRole('button', { name: 'Het is niet geldig' }).click();
+  // After a look at the other way, approving is still possible.
+  await press(page, 'Het is niet geldig');
   await dialog(page).last().getByRole('button', { name: 'Terug' }).first().click();
   await expect(dialog(page)).toHaveCount(1);
   await page.clock.runFor(6000);
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Goedkeuren' }).click();
+  await press(page, 'Goedkeuren');
   await expect(page).toHaveURL('/customer/job-create/favorite-overview-page');
-  expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
+  expect(sandbox.world.dossiers.candidate(candidate.id).certificates).toMatchObject([{ status: 'Approved' }]);
 });
 
 test('somebody who is turned down for good never applies again', async ({ page, sandbox }) => {
@@ -170,7 +158,10 @@ test('an offer is changed from the hours that this person has', async ({ page, s
   await expect(page.getByLabel('Einde')).toHaveValue('15:00');
 });
 
-test('whoever answered too late becomes a favourite, and gets the offer once more', async ({ page, sandbox }) => {
+test('a candidate who answered too late becomes a favourite, and gets the offer once more', async ({
+  page,
+  sandbox,
+}) => {
   const { world } = sandbox;
   const job = world.jobs.list.find(({ customer, shifts }) => customer.id === 2001 && shifts.length === 2)!;
   const stranger = world.candidates.find(({ isExtra, country }) => isExtra && country === 'BE')!;
@@ -198,12 +189,12 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   await screen(page).getByRole('button', { name: 'Modifier' }).click();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Annuler le créneau' }).click();
   await expect(page.locator('brx-days-to-cancel')).toContainText('€');
-  await page.getByRole('button', { name: 'Annuler ces créneaux' }).click();
-  await page.getByRole('button', { name: 'Raison' }).click();
+  await press(page, 'Annuler ces créneaux');
+  await press(page, 'Raison');
   await page.getByRole('radio', { name: 'Maladie' }).click();
   await expect(page.locator('brx-cancellation-reason bxs-row')).toContainText('Maladie');
   await page.getByRole('textbox').fill('La terrasse reste fermée');
-  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await press(page, 'Envoyer');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(agreed.some(({ cancellation }) => cancellation?.reason === 'La terrasse reste fermée')).toBe(true);
 });
@@ -212,8 +203,7 @@ test('an interview is called off from the profile', async ({ page, sandbox }) =>
   const meeting = sandbox.world.jobs.meetings.find(
     ({ job, status }) => job.customer.firstName === 'Sofie' && status === 'A',
   )!;
-  const input = encodeURIComponent(JSON.stringify({ meetingDetail: meeting.id }));
-  await openAs(page, sandbox, 'Sofie Claes', `/open?screen=customer/job-manage/candidate&input=${input}`);
+  await openWith(page, sandbox, 'Sofie Claes', 'customer/job-manage/candidate', { meetingDetail: meeting.id });
   await screen(page).getByRole('button', { name: 'Gesprek' }).click();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Gesprek afzeggen' }).click();
   await answer(page, 'Ja');
@@ -229,9 +219,9 @@ test('what candidates write is text, and their links lead to the web only', asyn
   world.dossiers.candidate(emma).socials = [{ social: 'linkedIn', url: 'javascript:document.title=2' }];
   await openFromPool(page, sandbox);
   await expect(page.getByText(markup)).toBeVisible();
-  await page.getByRole('button', { name: 'LinkedIn' }).click();
+  await press(page, 'LinkedIn');
   await page.getByRole('tab', { name: 'Vaardigheden' }).click();
-  await page.getByRole('button', { name: 'Alle functies tonen' }).click();
+  await press(page, 'Alle functies tonen');
   await expect(dialog(page)).toContainText('Siebträgermaschine');
   expect(await page.title()).not.toMatch(/^[12]$/);
 });

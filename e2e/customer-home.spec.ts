@@ -1,4 +1,4 @@
-import { answer, expect, openAs, test } from './journey';
+import { answer, expect, openAs, press, test } from './journey';
 
 test('a customer sees what there is to do, opens all of a kind and comes back', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
@@ -23,7 +23,7 @@ test('a customer signs the agreement, also after a reload, and all tabs open', a
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   const tabs = page.getByRole('navigation').getByRole('button');
   await expect(tabs).toHaveCount(2);
-  await page.getByRole('button', { name: 'Teken de overeenkomst' }).click();
+  await press(page, 'Teken de overeenkomst');
   await expect(page).toHaveURL('/customer/todos/commercialagreement');
   await page.reload();
 
@@ -71,7 +71,7 @@ test('a company fills in its address and is ready to hire', async ({ page, sandb
 
   await expect(page.getByRole('heading', { name: 'Je bedrijf is klaar' })).toBeVisible();
   expect(company.office).toMatchObject({ street: 'Overpoortstraat', number: '12' });
-  await page.getByRole('button', { name: 'Sluiten' }).click();
+  await press(page, 'Sluiten');
   await expect(page.getByRole('button', { name: 'Maak een job' })).toBeVisible();
   // What it may do now hangs on its record.
   await expect(page.getByRole('navigation').getByRole('button', { name: 'Shiften' })).toBeVisible();

@@ -1,21 +1,33 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, isAt, loseAnswer, openAs, press, question, startAt, test } from './journey';
-
-const next = (page: Page) => page.getByRole('button', { name: 'Verder' });
-const goBack = (page: Page) => page.evaluate(() => history.back());
+import { handInCertificate } from './filled-profile';
+import {
+  answer,
+  button,
+  expect,
+  goBack,
+  goOn,
+  isAt,
+  loseAnswer,
+  next,
+  openAs,
+  press,
+  question,
+  startAt,
+  test,
+} from './journey';
 
 async function start(page: Page, sandbox: Sandbox, name = 'Sofie Claes'): Promise<void> {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, name, '/customer/home');
 }
 
 /** From the description of the work to the choice of days, with no requirements. */
 async function goOnToDates(page: Page): Promise<void> {
-  await next(page).click();
+  await goOn(page);
   await answer(page, 'Minimumloon houden');
   await isAt(page, 'Vereisten');
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Wanneer is het werk?');
 }
 
@@ -34,14 +46,14 @@ async function describeWork(page: Page, sandbox: Sandbox): Promise<void> {
 async function chooseDays(page: Page, ...days: string[]): Promise<void> {
   await page.getByRole('radio', { name: 'Korte job' }).check();
   for (const day of days) await press(page, day);
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Uren en mensen');
 }
 
 async function agree(page: Page): Promise<void> {
   await isAt(page, 'Overzicht van de job');
   await page.getByLabel(/Ik ga akkoord/).check();
-  await next(page).click();
+  await goOn(page);
 }
 
 test('a café owner makes a job from home, and the phones of those who fit ring', async ({ page, sandbox }) => {
@@ -61,7 +73,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
 
   await press(page, 'Waar werken ze?');
   await page.getByRole('radio', { name: /Leuven/ }).click();
-  await next(page).last().click();
+  await goOn(page);
   await expect(page.getByText(/3000 Leuven/)).toBeVisible();
   await expect(next(page)).toHaveCount(1);
 
@@ -73,16 +85,16 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await page.getByLabel('Gewenst uurloon').fill('16,5');
   await press(page, 'Opslaan');
   await expect(page.getByText(/16,50/)).toBeVisible();
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Vereisten');
-  await next(page).click();
+  await goOn(page);
 
   await isAt(page, 'Wanneer is het werk?');
   await page.getByRole('radio', { name: 'Korte job' }).check();
   await expect(next(page)).toBeDisabled();
   await chooseDays(page, 'zaterdag 14 maart', 'zondag 15 maart');
   await page.getByLabel('Aantal').fill('2');
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Overzicht van de job');
   await expect(page.getByText('2 mensen nodig')).toHaveCount(2);
 
@@ -101,7 +113,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await press(page, 'Annuleren');
   await answer(page, 'Blijven');
   for (const name of ['Vereisten', 'Wanneer is het werk?', 'Uren en mensen', 'Overzicht van de job']) {
-    await next(page).click();
+    await goOn(page);
     await isAt(page, name);
   }
 
@@ -139,7 +151,7 @@ test('nobody loses a job on the way back, and an answer that comes late calls no
 }) => {
   await describeWork(page, sandbox);
   await chooseDays(page, 'zaterdag 14 maart');
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Overzicht van de job');
   await press(page, 'Gegevens wijzigen');
   await page.getByLabel('Omschrijving').fill('Andere woorden');
@@ -153,14 +165,14 @@ test('nobody loses a job on the way back, and an answer that comes late calls no
   await goBack(page);
   await answer(page, 'Blijven');
   await goOnToDates(page);
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Uren en mensen');
 
   let arrive = () => {};
   const isLate = new Promise<void>((done) => (arrive = done));
   await page.route('**/jobvalidation', async (route) => (await isLate, route.fallback()));
   const answered = page.waitForResponse('**/jobvalidation');
-  await next(page).click();
+  await goOn(page);
   await press(page, 'Annuleren');
   await answer(page, 'Verlaten');
   await expect(page.locator('ion-modal')).toHaveCount(0);
@@ -181,7 +193,7 @@ test('one wrong hour makes no shift of 33, and unknown hours may be late ones', 
   await page.getByRole('switch', { name: 'Ik ken de uren nog niet' }).click();
   await page.getByRole('switch', { name: 'Misschien wordt het laat' }).click();
   await page.getByRole('radio', { name: 'Later dan 23:00' }).check();
-  await next(page).click();
+  await goOn(page);
   await agree(page);
   await press(page, 'Alle geschikte kandidaten uitnodigen');
   await isAt(page, 'Job verstuurd');
@@ -201,7 +213,7 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await goOnToDates(page);
   await chooseDays(page, 'zaterdag 14 maart');
-  await next(page).click();
+  await goOn(page);
   await agree(page);
   const { jobs } = sandbox.world;
   const before = jobs.list.length;
@@ -226,7 +238,7 @@ test('nobody is thanked for a job that none of the chosen people could be invite
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await goOnToDates(page);
   await chooseDays(page, 'zaterdag 14 maart');
-  await next(page).click();
+  await goOn(page);
   await agree(page);
   await press(page, 'Kiezen uit mijn favorieten');
   await page.getByLabel(/Emma Peeters/).check();
@@ -247,7 +259,7 @@ test('who goes on with somebody of 17 gets no Sunday to choose, from the calenda
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   Object.assign(sandbox.world.candidate(1001), { birthday: '2008-12-17' });
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-10');
   await page.getByRole('button', { name: 'Verlengen' }).first().click();
@@ -266,10 +278,10 @@ test('a customer who already looks for freelancers says that it is another job',
   const shifts = [{ at: '2026-03-14', nr: 1, parts: [{ start: 600, stop: 900 }] }];
   jobs.create({ ...jobs.list[0], subfunction, address, contract: 'Freelance', shifts });
   await chooseDays(page, 'zaterdag 14 maart');
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Is dit dezelfde job?');
   await page.locator('ion-modal').last().getByRole('checkbox').check();
-  await next(page).last().click();
+  await goOn(page);
   await isAt(page, 'Overzicht van de job');
 });
 
@@ -299,14 +311,14 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
   await answer(page, 'Ja');
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toHaveCount(0);
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Overzicht van de job');
   await expect(page.getByText('22:00 – 06:00 (6u45)')).toBeVisible();
   await expect(page.getByText('08:00 – 17:00')).toBeVisible();
 });
 
 test('a job for a day of the planning goes out with its hours', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-14');
   await page.getByRole('button', { name: 'Maak een job' }).first().click();
   await press(page, 'Zoals een eerdere job');
@@ -315,7 +327,7 @@ test('a job for a day of the planning goes out with its hours', async ({ page, s
   await goOnToDates(page);
   await expect(page.getByRole('radio', { name: 'Lange job' })).toHaveCount(0);
   await expect(page.getByText('1 / 31')).toBeVisible();
-  await next(page).click();
+  await goOn(page);
 
   await isAt(page, 'Uren en mensen');
   const add = page.getByRole('button', { name: 'Aan planning toevoegen' });
@@ -330,32 +342,31 @@ test('a job for a day of the planning goes out with its hours', async ({ page, s
 
 test('a German hotel looks for somebody at a higher wage', async ({ page, sandbox }) => {
   await start(page, sandbox, 'Katrin Becker');
-  const goOn = () => press(page, 'Weiter');
   await press(page, 'Job erstellen');
   await press(page, 'Ein neuer Job');
   await press(page, 'Tätigkeit');
   await page.getByRole('radio', { name: 'Service' }).click();
   await page.getByLabel('Das Tätigkeitsprofil stimmt noch').check();
   await page.getByLabel('Beschreibung').fill('Frühstück für unsere Gäste.');
-  await goOn();
+  await goOn(page);
   await answer(page, 'Höheren Lohn wählen');
   await page.getByLabel('Den Mindestlohn zahlen').click();
   await page.getByLabel('Gewünschter Stundenlohn').fill('16,5');
   await press(page, 'Speichern');
   await expect(page.getByRole('button', { name: 'Gewünschter Stundenlohn' })).toBeVisible();
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Anforderungen');
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Wann ist die Arbeit?');
   await page.getByRole('radio', { name: 'Kurzer Job' }).check();
   await press(page, 'Samstag, 14. März');
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Zeiten und Leute');
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Job im Überblick');
   await expect(page.getByText('16,50')).toBeVisible();
   await page.getByLabel(/Ich stimme/).check();
-  await goOn();
+  await goOn(page);
   await press(page, 'Alle passenden Leute einladen');
   await isAt(page, 'Job verschickt');
   expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ customer: { id: 2005 }, wage: 16.5 });
@@ -365,15 +376,7 @@ test('people of the pool need the certificates of the work before they get an of
   await start(page, sandbox);
   const { world } = sandbox;
   const [emma, karim] = ['Emma', 'Karim'].map((name) => world.candidates.find((one) => one.firstName === name)!);
-  const uploaded = {
-    candidateCertificateId: 5,
-    certificateId: 1,
-    status: 'Waiting',
-    acquiredAt: '2025-01-02',
-  } as const;
-  const file = { expiresAt: null, fileId: '7', fileUrl: '/assets/images/img-ambulance.svg', denyReason: null };
-  const dossier = world.dossiers.candidate(emma.id);
-  dossier.certificates.push({ ...uploaded, ...file, deniedBy: null, candidateId: emma.id });
+  handInCertificate(sandbox, emma.id);
   world.dossiers.customer(2001).pool.push({ candidateId: karim.id, type: 'Favorite', origin: null, labelIds: [] });
 
   await press(page, 'Maak een job');
@@ -383,7 +386,7 @@ test('people of the pool need the certificates of the work before they get an of
   await press(page, 'Een nieuwe job');
   await press(page, 'Functie');
   await page.getByRole('radio', { name: 'Keuken' }).click();
-  await next(page).click();
+  await goOn(page);
   // Nobody approves a certificate without a look at it.
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
   await page.clock.runFor(6000);
@@ -396,11 +399,11 @@ test('people of the pool need the certificates of the work before they get an of
   await isAt(page, 'Wanneer is het werk?');
   await page.getByRole('radio', { name: 'Korte job' }).check();
   await press(page, 'zaterdag 14 maart');
-  await next(page).click();
+  await goOn(page);
   await isAt(page, 'Uren en mensen');
-  await next(page).click();
+  await goOn(page);
   await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(1);
-  expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
+  expect(world.dossiers.candidate(emma.id).certificates).toMatchObject([{ status: 'Approved' }]);
 });
 
 test('a new place is kept for later jobs', async ({ page, sandbox }) => {
@@ -411,7 +414,7 @@ test('a new place is kept for later jobs', async ({ page, sandbox }) => {
   await page.getByRole('radio', { name: 'Bediening' }).click();
   await press(page, 'Waar werken ze?');
   await isAt(page, 'Plaats');
-  await page.getByRole('button', { name: /adres/i }).click();
+  await press(page, /adres/i);
   const modal = page.locator('brx-geolocation-address-modal');
   await page.getByTestId('input-address-search').locator('input').fill('overpoort gent 12');
   await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 12' }).click();
@@ -442,7 +445,7 @@ test('who has only hired temps so far may look for freelancers, too, or think be
 });
 
 test('a job that is out can be described anew, and a refusal keeps the words', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
   await press(page, 'What it is');
   const save = page.getByRole('button', { name: 'Opslaan' });
@@ -465,7 +468,7 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
 });
 
 test('a shift that is out gets other hours', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
   await press(page, 'Its first shift');
   const save = page.getByRole('button', { name: 'Opslaan' });
@@ -478,12 +481,12 @@ test('a shift that is out gets other hours', async ({ page, sandbox }) => {
 });
 
 test('a shift that moves to another day stays there when its hours change, too', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
   await press(page, 'Its first shift');
   const modal = page.locator('brx-editshift');
-  await modal.getByRole('button', { name: 'Wijzigen' }).click();
-  await modal.getByRole('button', { name: 'zaterdag 28 maart' }).click();
+  await press(modal, 'Wijzigen');
+  await press(modal, 'zaterdag 28 maart');
   await expect(modal.getByRole('heading', { level: 2 })).toContainText('28');
   await page.getByLabel('Einde').last().fill('20:00');
   await page.getByLabel('Einde').last().blur();
@@ -491,10 +494,9 @@ test('a shift that moves to another day stays there when its hours change, too',
 });
 
 test('a French customer looks for a freelancer, goes back to the job and on again', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
-  const goOn = () => page.getByRole('button', { name: 'Continuer' }).click();
-  await page.getByRole('button', { name: 'Créer un job' }).click();
+  await press(page, 'Créer un job');
   await press(page, 'Un nouveau job');
   await expect(page.getByText('Choisissez qui vous cherchez.')).toBeVisible();
   await page.getByRole('radio', { name: 'Freelance' }).click();
@@ -502,15 +504,15 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
   await page.getByRole('radio', { name: 'Service en salle' }).click();
   await page.getByLabel(/convient à un freelance/).check();
   await page.getByLabel('Description').fill('Deux journées animées.');
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Profil recherché');
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Modifier le créneau');
   await expect(page.getByText('Choisissez au moins un jour.')).toBeVisible();
-  await page.getByRole('button', { name: 'jeudi 12 mars' }).click();
-  await goOn();
+  await press(page, 'jeudi 12 mars');
+  await goOn(page);
   await expect(page.getByText('jeu. 12 mars')).toBeVisible();
-  await goOn();
+  await goOn(page);
   await isAt(page, 'Tarif horaire');
   const fee = page.locator('brx-fee-per-hour-picker input');
   await fee.fill('30');
@@ -520,7 +522,7 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
     await isAt(page, name);
   }
   for (const name of ['Profil recherché', 'Modifier le créneau', 'Modifier le créneau', 'Tarif horaire']) {
-    await goOn();
+    await goOn(page);
     await isAt(page, name);
   }
   await expect(fee).toHaveValue('30');
@@ -529,7 +531,7 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
 test('a link to a new job offers the earlier ones, wherever it is opened', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=links');
   await page.getByLabel('Another link').fill('createvacancy');
-  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await button(page, 'Open').click();
   await expect(page.getByText('Kies een eerdere job')).toBeVisible();
   await page.getByTestId('back-button').click();
   await expect(page.getByRole('button', { name: 'Maak een job' })).toBeVisible();

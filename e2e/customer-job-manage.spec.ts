@@ -3,9 +3,9 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, button, expect, openAs, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** What somebody has to do with a job of Sofie's. */
 const withSofie = ({ world }: Sandbox, status: NegoStatus) =>
@@ -24,11 +24,11 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
   await expect(application).toBeVisible();
 
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'Jobs' }).click();
+  await press(page, 'Jobs');
   await page.getByRole('searchbox').fill(job.title);
   const cards = page.locator('brx-jobmanage-card');
   await expect(cards).toHaveCount(1);
-  await cards.getByRole('button', { name: 'geïnteresseerd' }).click();
+  await press(cards, 'geïnteresseerd');
 
   await card(page, name).getByRole('button', { name: 'Niet kiezen' }).click();
   sandbox.disturb('CustJob/rejectcandidate', { message: 'Dat lukt nu niet.' });
@@ -52,7 +52,7 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
   await expect(application).toHaveCount(0);
 });
 
-/** Opens a job of the list, as whoever has it. */
+/** Opens a job of the list. */
 async function openJob(page: Page, title: string): Promise<void> {
   await page.locator('brx-jobmanage-card').getByRole('button', { name: title }).first().click();
 }
@@ -79,7 +79,7 @@ test('an offer goes out for the ticked shifts only, and one that is out can be t
   await openAs(page, sandbox, 'Sofie Claes', address(offered.job.id));
   const revoke = card(page, offered.candidate.firstName).getByRole('button', { name: 'Aanbod intrekken' });
   await revoke.click();
-  await page.getByRole('button', { name: 'Annuleren' }).click();
+  await press(page, 'Annuleren');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await revoke.click();
   sandbox.disturb('CustJob/revokeoffer', { message: 'too' });
@@ -117,7 +117,7 @@ test('at a desk people are lines and days columns, and an offer takes the ticked
   await expect(first).not.toBeChecked();
   await expect(second).toBeChecked();
   await page.setViewportSize({ width: 1280, height: 800 });
-  await line.getByRole('button', { name: 'Aanbod doen' }).click();
+  await press(line, 'Aanbod doen');
   await expect(page).toHaveURL('/customer/payment/withnegos');
 });
 
@@ -133,7 +133,7 @@ test('a shift is deleted once the customer has said so twice, and a job that nee
   await openJob(page, job.title);
   const deleteFirst = async () => {
     await page.getByRole('button', { name: 'Meer voor' }).first().click();
-    await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
+    await button(page, 'Verwijderen').click();
     await answer(page, 'Verwijderen');
   };
   sandbox.disturb('CustJob/cancelshift', { message: 'No' });
@@ -147,7 +147,7 @@ test('a shift is deleted once the customer has said so twice, and a job that nee
   await openJob(page, job.title);
   const close = page.getByRole('button', { name: 'Job sluiten' });
   await close.click();
-  await page.getByRole('button', { name: 'Nee, ik heb niemand meer nodig' }).click();
+  await press(page, 'Nee, ik heb niemand meer nodig');
   await expect(close).toHaveCount(0);
   expect(job.isOpen).toBe(false);
 });
@@ -183,7 +183,7 @@ test('in the Netherlands the weeks that somebody has worked before come first', 
   await card(page, known.candidate.firstName).getByRole('button', { name: 'Aanbod doen' }).click();
   await page.getByLabel('Ja').check();
   await page.getByRole('spinbutton').fill('12');
-  await page.getByRole('button', { name: 'Opslaan' }).click();
+  await press(page, 'Opslaan');
   await expect(page).toHaveURL('/customer/payment/withnegos');
 });
 
@@ -196,7 +196,7 @@ test('long freelance work shows how many want it, and can be closed', async ({ p
   await job.getByRole('button').first().click();
   await expect(page.getByText('Candidatures : 2')).toBeVisible();
   await page.reload();
-  await page.getByRole('button', { name: 'Fermer le job' }).click();
+  await press(page, 'Fermer le job');
   await answer(page, 'Fermer le job');
   await expect(page.getByText('Job fermé')).toBeVisible();
   expect(vacancy.isOpen).toBe(false);
@@ -212,8 +212,8 @@ test('regular work that was offered by name stands among the long jobs, and can 
   const { customer, candidate } = contract;
   await openAs(page, sandbox, `${customer.firstName} ${customer.lastName}`, '/customer/job-manage');
   await openJob(page, fullName(candidate));
-  await page.getByRole('button', { name: 'Voir les candidats' }).click();
-  await page.getByRole('button', { name: 'Retirer' }).click();
+  await press(page, 'Voir les candidats');
+  await press(page, 'Retirer');
   await answer(page, 'Oui');
   await expect(page.getByText('Offre retirée')).toBeVisible();
   expect(contract.status).toBe('Revoke');
@@ -229,13 +229,13 @@ test('whose hours of a shared freelance day change is asked first', async ({ pag
   const people = ['Hugo', 'Louise'].map((name) => world.candidates.find(({ firstName }) => firstName === name)!);
   const [[hugo], [louise]] = people.map((person) => bring(world, job, person, NegoStatus.Accepted));
   await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/shifts?jobId=${job.id}&freelance=true`);
-  await page.getByRole('button', { name: 'Plus d’options' }).click();
-  await page.getByRole('button', { name: 'Modifier le créneau' }).click();
-  await page.getByRole('button', { name: 'Hugo Moreau' }).click();
+  await press(page, 'Plus d’options');
+  await press(page, 'Modifier le créneau');
+  await press(page, 'Hugo Moreau');
   const end = page.getByRole('textbox', { name: 'À' });
   await end.fill('18:00');
   await end.blur();
-  await page.getByRole('button', { name: 'Enregistrer' }).click();
+  await press(page, 'Enregistrer');
   await expect(page.getByText('Créneau modifié')).toBeVisible();
   expect([hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, undefined]);
 });

@@ -3,9 +3,9 @@ import { termsOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
-import { answer, expect, openAs, signIn, startAt, test } from './journey';
+import { answer, button, expect, openAs, press, signIn, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const workTomorrow = ({ world, clock }: Sandbox) =>
   world.jobs.negotiations.find(
@@ -20,8 +20,8 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
   const shift = workTomorrow(sandbox);
   cancel(sandbox.world, [shift], 'A broken arm');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: `${shift.candidate.firstName} zegt af` }).click();
-  await page.getByRole('button', { name: 'Niet nu' }).click();
+  await press(page, `${shift.candidate.firstName} zegt af`);
+  await press(page, 'Niet nu');
   await expect(page.getByText('A broken arm')).toBeVisible();
 
   sandbox.disturb('CustJob/todoresponsejobcanceled', { message: 'Probeer later opnieuw.' });
@@ -40,7 +40,7 @@ test('a declined interview is planned again, and the candidate hears of it', asy
   const { candidate } = interview(sandbox, 'D');
   const name = `${candidate.firstName} ${candidate.lastName}`;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'kan niet naar het gesprek komen' }).click();
+  await press(page, 'kan niet naar het gesprek komen');
   await expect(page.getByText('in de garage')).toBeVisible();
   const plan = page.getByRole('button', { name: 'Nieuw gesprek plannen' });
   await plan.click();
@@ -53,16 +53,16 @@ test('a declined interview is planned again, and the candidate hears of it', asy
 
   const times = page.locator('brx-scheduleinterview .times');
   await expect(times).toContainText('17:15');
-  await page.getByRole('button', { name: 'donderdag 12 maart' }).click();
+  await press(page, 'donderdag 12 maart');
   await expect(times).toContainText('08:00');
-  await page.getByRole('button', { name: `${name} uitnodigen` }).click();
+  await press(page, `${name} uitnodigen`);
   await expect(page.locator('brx-success')).toContainText(name);
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await expect(page).toHaveURL('/customer/home');
   await expect(page.getByRole('button', { name: 'kan niet naar het gesprek komen' })).toHaveCount(0);
 
   await openAs(page, sandbox, name, '/candidate/home');
-  await page.getByRole('button', { name: 'Invitation pour un entretien' }).click();
+  await press(page, 'Invitation pour un entretien');
   await expect(page).toHaveURL(/candidate\/meetings\/detail/);
 });
 
@@ -72,15 +72,15 @@ test('an incomplete address shows what is missing, and remarks are not lost with
 }) => {
   for (const location of sandbox.world.customer(2001).company.locations) Object.assign(location, { number: '' });
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'kan niet naar het gesprek komen' }).click();
-  await page.getByRole('button', { name: 'Nieuw gesprek plannen' }).click();
+  await press(page, 'kan niet naar het gesprek komen');
+  await press(page, 'Nieuw gesprek plannen');
   await page.getByLabel('Nummer').fill('4');
   await expect(page.getByRole('button', { name: 'uitnodigen' })).toBeEnabled();
   await page.goBack();
   await expect(page.getByText('in de garage')).toBeVisible();
   await page.goBack();
 
-  await page.getByRole('button', { name: 'Hoe was het gesprek met' }).click();
+  await press(page, 'Hoe was het gesprek met');
   await page.getByRole('textbox').fill('Heel vriendelijk');
   await page.goBack();
   await answer(page, 'Blijven');
@@ -90,7 +90,7 @@ test('an incomplete address shows what is missing, and remarks are not lost with
 test('after an interview the customer selects the candidate and goes on to the offer', async ({ page, sandbox }) => {
   const meeting = interview(sandbox, 'A');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'Hoe was het gesprek met' }).click();
+  await press(page, 'Hoe was het gesprek met');
 
   const heart = page.getByRole('button', { name: 'favorieten' });
   await expect(heart).toContainText('verwijderen');
@@ -102,7 +102,7 @@ test('after an interview the customer selects the candidate and goes on to the o
   await heart.click();
   await expect(heart).toContainText('toevoegen');
 
-  await page.getByRole('button', { name: 'Niet voor deze job' }).click();
+  await press(page, 'Niet voor deze job');
   await expect(page.getByText('waarom deze persoon niet past')).toBeVisible();
   await expect(page.getByRole('textbox')).toBeFocused();
 
@@ -114,7 +114,7 @@ test('after an interview the customer selects the candidate and goes on to the o
   await rate('Op tijd', 4);
   await rate('Klantvriendelijk', 5);
   await expect(page.getByRole('img', { name: /van 5 sterren/ })).toHaveAccessibleName(/^5/);
-  await page.getByRole('button', { name: 'Kiezen en aanbod doen' }).click();
+  await press(page, 'Kiezen en aanbod doen');
   await expect(page).toHaveURL('/customer/job-create/favorite-overview-page');
   expect(meeting).toMatchObject({ status: 'S', ratings: { rating2: 4, rating3: 5 } });
 });
@@ -123,14 +123,14 @@ test('a customer signs in once more to confirm who has come to work', async ({ p
   const { candidate, hire, shift } = workTomorrow(sandbox);
   for (const nego of sandbox.world.jobs.ofShift(shift)) nego.terms = { ...termsOf(nego), at: sandbox.clock.day(0) };
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'Controleer de identiteit' }).click();
+  await press(page, 'Controleer de identiteit');
   await page
     .getByRole('button', { name: `Controleer de identiteit: ${candidate.firstName} ${candidate.lastName}` })
     .click();
   const confirm = async () => {
-    await page.getByRole('button', { name: 'Ja, de identiteit klopt' }).click();
+    await press(page, 'Ja, de identiteit klopt');
     const popup = page.waitForEvent('popup');
-    await page.getByRole('button', { name: 'Ja', exact: true }).click();
+    await button(page, 'Ja').click();
     await signIn(await popup, 'Sofie Claes');
   };
   // What the second login allows ends with the step, also with one that fails.

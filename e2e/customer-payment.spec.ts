@@ -9,9 +9,9 @@ import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { accept } from '../sandbox/world/work/offers';
 import { freelanceOffer } from './freelance-offer';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const applicant = ({ world }: Sandbox) =>
   world.jobs.negotiations.find(({ job, status }) => job.customer.firstName === 'Sofie' && status === 'I')!;
@@ -39,13 +39,13 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   await makeOffer.click();
   await expect(page).toHaveURL('/customer/payment/withnegos');
   await expect(page.locator('brx-payment-screen brx-pay').first()).toContainText('€');
-  await page.getByRole('button', { name: 'Zo komen we aan de prijs' }).click();
+  await press(page, 'Zo komen we aan de prijs');
   await expect(page.locator('brx-shift-fees')).toContainText('Gewerkte uren');
   await page.locator('ion-modal brx-page-header').getByRole('button').click();
 
   // Cancelling takes back the offer, not the job.
-  await page.getByRole('button', { name: 'Annuleren' }).click();
-  await page.getByRole('button', { name: 'Verlaten', exact: true }).click();
+  await press(page, 'Annuleren');
+  await button(page, 'Verlaten').click();
   await expect(page).toHaveURL('/customer/home');
   expect(deletions()).toBe(0);
   expect(sandbox.world.jobs.list).toContain(chosen.job);
@@ -80,8 +80,7 @@ test('a customer who pays in advance gives a card, which stays nowhere but at th
   page.on('console', (line) => lines.push(line.text()));
   const pay = async (offer: Negotiation) => {
     const input = { id: [offer.id], chosen: [offer.id], selectable: true, jobType: 'N', jobId: job.id };
-    const query = new URLSearchParams({ screen: 'customer/payment/withnegos', input: JSON.stringify(input) });
-    await openAs(page, sandbox, 'Sofie Claes', `/open?${query}`);
+    await openWith(page, sandbox, 'Sofie Claes', 'customer/payment/withnegos', input);
     await page.getByRole('checkbox', { name: 'identiteit' }).check();
   };
   const send = page.locator('#btnMakeOffer').getByRole('button');
@@ -121,33 +120,32 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   pool.push({ candidateId: karim.id, type: 'Favorite', origin: null, labelIds: [] });
   const todos = await todosOf(page, sandbox, fullName(emma));
   const jobs = world.jobs.list.length;
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await press('Maak een job');
-  await press('Een aanbod aan mensen uit je pool');
+  await press(page, 'Maak een job');
+  await press(page, 'Een aanbod aan mensen uit je pool');
   await page.getByLabel(/Emma/).check();
   await page.getByLabel(/Karim/).check();
-  await press(/^Maak een job voor hen/);
-  await press('Een nieuwe job');
-  await press('Functie');
+  await press(page, /^Maak een job voor hen/);
+  await press(page, 'Een nieuwe job');
+  await press(page, 'Functie');
   await page.getByRole('radio', { name: 'Bediening' }).click();
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
-  await press('Verder');
-  await press('Minimumloon houden');
+  await press(page, 'Verder');
+  await press(page, 'Minimumloon houden');
   await page.getByRole('radio', { name: 'Korte job' }).check();
   // Only minors have to rest on a Sunday.
-  await press('zondag 15 maart');
-  await press('Verder');
+  await press(page, 'zondag 15 maart');
+  await press(page, 'Verder');
   await expect(page.getByRole('dialog', { name: 'Uren en mensen' })).toBeVisible();
-  await press('Verder');
+  await press(page, 'Verder');
 
   await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(2);
   await page.getByLabel(/Ik ga akkoord/).uncheck();
   await expect(page.locator('#nextButton').getByRole('button')).toBeDisabled();
   await page.getByLabel(/Ik ga akkoord/).check();
-  await press('Verder');
+  await press(page, 'Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   karim.profile['allActivitiesDisallowed'] = true;
   const send = page.locator('#btnMakeOffer').getByRole('button');
@@ -166,7 +164,7 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await page.keyboard.press('Escape');
   const thanks = page.locator('brx-success');
   await expect(thanks).toContainText('Emma');
-  await thanks.getByRole('button', { name: 'OK' }).click();
+  await press(thanks, 'OK');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(world.jobs.list).toHaveLength(jobs + 1);
   // Karim's place went with him: nobody else is looked for.
@@ -179,11 +177,7 @@ test('freelancers who have got their offer are left out when the customer tries 
   const creation = 'customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer';
   const names = freelanceOffer(sandbox).offered.map(({ candname }) => candname);
   const before = world.jobs.negotiations.length;
-  const query = new URLSearchParams({
-    screen: 'customer/payment/freelance',
-    input: JSON.stringify(freelanceOffer(sandbox)),
-  });
-  await openAs(page, sandbox, 'Julien Mercier', `/open?${query}`);
+  await openWith(page, sandbox, 'Julien Mercier', 'customer/payment/freelance', freelanceOffer(sandbox));
   await page.getByRole('checkbox', { name: 'identité' }).check();
   sandbox.disturb(creation, { message: 'Pas maintenant.' });
   const send = page.locator('#btnMakeOffer').getByRole('button');
@@ -228,7 +222,7 @@ test('a freelancer gets an offer, and the customer is back among the applicants'
   await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText(one.candidate.firstName);
   expect(one.status).toBe(NegoStatus.Offered);
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await expect(page.locator('brx-shift-cand').first()).toBeVisible();
 });
 
@@ -266,19 +260,18 @@ test('somebody who said on which days they can come is offered hours, once', asy
   const days = [5, 6].map((day) => ({ at: clock.day(day), nr: 1, parts: [{ start: 0, stop: 0 }] }));
   const job = world.jobs.create({ ...model, type: JobType.Availability, shifts: days });
   const offers = bring(world, job, world.candidate(1001), NegoStatus.Interested);
-  const press = (name: string) => page.getByRole('button', { name }).click();
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await expect(page.getByText('Uren nog niet bekend').first()).toBeVisible();
-  await press('Aanbod doen (2)');
-  await press('Verder');
+  await press(page, 'Aanbod doen (2)');
+  await press(page, 'Verder');
   await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
   // Only the hours go out: nothing else could be changed here.
   await expect(page.getByRole('button', { name: 'Gegevens wijzigen' })).toHaveCount(0);
   const end = page.getByLabel('Einde');
   await end.fill('14:00');
   await end.blur();
-  await press('Verder');
-  await press('Verder');
+  await press(page, 'Verder');
+  await press(page, 'Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   await loseAnswer(page, sandbox, 'createoffer');
   // She is quick: when the app looks for the offer, she has accepted it.
@@ -295,7 +288,7 @@ test('somebody who said on which days they can come is offered hours, once', asy
     [NegoStatus.Accepted, 840],
     [NegoStatus.Accepted, 840],
   ]);
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Verlengen' })).toBeVisible();
 });
 

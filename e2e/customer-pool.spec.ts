@@ -1,9 +1,7 @@
 import { fillPool, members } from '../bench/long-pool';
-import { answer, expect, openAs, startAt, swipe, test } from './journey';
+import { answer, button, expect, openAs, press, startAt, swipe, test, timesAsked } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
-
-const timesAsked = (requests: readonly string[], wanted: string) => requests.filter((name) => name === wanted).length;
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 test.describe('on a phone', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } });
@@ -28,27 +26,27 @@ test.describe('on a phone', () => {
     await search.fill('');
     await expect(rows.nth(1)).toBeVisible();
 
-    await page.getByRole('button', { name: 'Labels' }).click();
+    await press(page, 'Labels');
     await page.getByRole('checkbox', { name: 'Weekend' }).check();
-    await page.getByRole('button', { name: 'Opslaan' }).click();
+    await press(page, 'Opslaan');
     await expect(rows).toHaveText([/José Claes/]);
-    await page.getByRole('button', { name: 'Mogelijke' }).click();
+    await press(page, 'Mogelijke');
     await expect(page.getByText('Niemand gevonden')).toBeVisible();
-    await page.getByRole('button', { name: 'Favorieten' }).click();
+    await press(page, 'Favorieten');
     await expect(rows).toHaveText([/José Claes/]);
 
     await swipe(page, rows, 150);
-    await rows.getByRole('button', { name: 'Verwijderen' }).click();
+    await press(rows, 'Verwijderen');
     const question = page.locator('brx-confirm-modal');
-    await question.getByRole('button', { name: 'Annuleren' }).click();
+    await press(question, 'Annuleren');
     await expect(question).toHaveCount(0);
     await expect(rows).toHaveCount(1);
     await swipe(page, rows, 150);
-    await rows.getByRole('button', { name: 'Verwijderen' }).click();
-    await question.getByRole('button', { name: 'Verwijderen' }).click();
+    await press(rows, 'Verwijderen');
+    await press(question, 'Verwijderen');
     await expect(rows).toHaveCount(0);
     expect(dossier.pool.some((one) => one.candidateId === candidateId)).toBe(false);
-    expect(timesAsked(sandbox.requests, 'customerPoolDeletePoolCandidate')).toBe(1);
+    expect(timesAsked(sandbox, 'customerPoolDeletePoolCandidate')).toBe(1);
   });
 });
 
@@ -86,14 +84,14 @@ test('a setting is saved once a change, and turns back when it can’t be', asyn
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
   const setting = page.getByRole('switch', { name: 'Beschikbaarheid is verplicht' });
   const saved = () => sandbox.world.dossiers.customer(2001).poolSettings.mandatoryAvailability;
-  const times = () => timesAsked(sandbox.requests, 'customerPoolSettingsUpdatePoolSettings');
+  const times = () => timesAsked(sandbox, 'customerPoolSettingsUpdatePoolSettings');
   await setting.click();
   await expect.poll(saved).toBe(true);
   await setting.click();
   await expect.poll(saved).toBe(false);
-  await page.getByRole('button', { name: 'Home' }).click();
+  await press(page, 'Home');
   await expect(page).toHaveURL('/customer/home');
-  await page.getByRole('button', { name: 'Pool', exact: true }).click();
+  await button(page, 'Pool').click();
   await setting.click();
   await expect.poll(saved).toBe(true);
   expect(times()).toBe(3);
@@ -114,27 +112,25 @@ test('a setting that is changed twice on a slow line stays as it was left', asyn
   await expect(setting).toBeChecked();
   await setting.click();
   await expect(setting).not.toBeChecked();
-  await page.getByRole('button', { name: 'Home' }).click();
+  await press(page, 'Home');
   await expect(page).toHaveURL('/customer/home');
-  await expect
-    .poll(() => timesAsked(sandbox.requests, 'customerPoolSettingsUpdatePoolSettings'), { timeout: 15_000 })
-    .toBe(2);
+  await expect.poll(() => timesAsked(sandbox, 'customerPoolSettingsUpdatePoolSettings'), { timeout: 15_000 }).toBe(2);
   await expect.poll(() => sandbox.world.dossiers.customer(2001).poolSettings.mandatoryAvailability).toBe(false);
 });
 
 test('people are invited by a code, a link to copy and a sheet to print', async ({ page, sandbox, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
-  await page.getByRole('button', { name: 'Uitnodigen' }).click();
+  await press(page, 'Uitnodigen');
   await expect(page.getByText('POOL2001')).toBeVisible();
   await expect(page.locator('brx-qr-code img')).toBeVisible();
-  await page.getByRole('button', { name: 'Delen' }).click();
+  await press(page, 'Delen');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('POOL2001');
-  await alert.getByRole('button', { name: 'Kopiëren' }).click();
+  await press(alert, 'Kopiëren');
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('invite=POOL2001');
   const sheet = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Afdrukken' }).click();
+  await press(page, 'Afdrukken');
   await sheet;
   expect(sandbox.requests).toContain('customerPoolInvitesGetInvitePrintPage');
 });
@@ -143,14 +139,14 @@ test('somebody who may fit becomes a favourite, and is shown as one', async ({ p
   sandbox.world.dossiers.customer(2001).pool.push({ candidateId: 1002, type: 'Potential', labelIds: [] });
   const { firstName, lastName } = sandbox.world.candidate(1002);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
-  await page.getByRole('button', { name: `${firstName} ${lastName}` }).click();
+  await press(page, `${firstName} ${lastName}`);
   const panel = page.locator('brx-potential-pool-member-modal');
   await expect(panel.getByRole('heading', { name: 'Score' })).toBeVisible();
   await panel.getByRole('tab', { name: 'Ervaring' }).click();
   await panel.getByRole('tab', { name: 'Vaardigheden' }).click();
   await expect(panel.getByRole('heading', { name: 'Talen' })).toBeVisible();
 
-  await panel.getByRole('button', { name: 'Aan favorieten toevoegen' }).click();
+  await press(panel, 'Aan favorieten toevoegen');
   await expect(page).toHaveURL(/customer\/candidate-detail/);
   await expect(panel).toHaveCount(0);
   await expect(page.getByRole('heading', { name: `${firstName} ${lastName}` })).toBeVisible();
@@ -161,8 +157,8 @@ test('somebody who may fit is invited for a new job', async ({ page, sandbox }) 
   sandbox.world.dossiers.customer(2001).pool = [{ candidateId: 1002, type: 'Potential', labelIds: [] }];
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
   await page.locator('brx-customer-pool-list').getByRole('button').click();
-  await page.getByRole('button', { name: 'Uitnodigen voor een nieuwe job' }).click();
-  await page.getByRole('button', { name: 'Een nieuwe job' }).click();
+  await press(page, 'Uitnodigen voor een nieuwe job');
+  await press(page, 'Een nieuwe job');
   await expect(page.locator('#brx-jobcreate-modal')).toBeVisible();
   await expect(page.locator('brx-potential-pool-member-modal')).toHaveCount(0);
 });
@@ -171,11 +167,11 @@ test('suggested people come into the pool, and the promise is made once', async 
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
   const grow = page.getByRole('button', { name: 'Bekijken' });
   await grow.click();
-  await page.getByRole('button', { name: 'Mensen bekijken' }).click();
+  await press(page, 'Mensen bekijken');
   const builder = page.locator('brx-pool-builder-selector');
   const add = builder.getByRole('button', { name: 'Aan de pool toevoegen' });
   await expect(add).toBeDisabled();
-  await builder.getByRole('button', { name: 'Karim Benali' }).click();
+  await press(builder, 'Karim Benali');
   await page.locator('brx-suggested-member-modal').getByRole('button', { name: 'Kiezen' }).click();
   await expect(builder.getByRole('checkbox', { name: 'Karim Benali' })).toBeChecked();
   await add.click();

@@ -7,9 +7,9 @@ import { cancel } from '../sandbox/world/work/changes';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, press, signIn, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const morning = [{ start: 480, stop: 750 }];
 
@@ -43,7 +43,7 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   await end.fill('13:30');
   await end.blur();
   await page.getByText('Fooi geven').click();
-  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  const confirm = button(page, 'Bevestigen');
   await expect(confirm).toBeDisabled();
   await page.getByLabel('Hoeveel wil je geven?').fill('2,5');
 
@@ -60,14 +60,14 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   await expect(cardOf(page, nego)).toContainText('Uren bevestigd');
 });
 
-test('whoever works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {
+test('somebody who works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [strangers(sandbox)[0]]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
   await expect(page.getByRole('button', { name: 'Verder' })).toBeDisabled();
   await page.getByText('Ik heb het identiteitsbewijs gezien').click();
-  await page.getByRole('button', { name: 'Verder' }).click();
+  await press(page, 'Verder');
 
-  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  const confirm = button(page, 'Bevestigen');
   await expect(confirm).toBeDisabled();
   for (const row of await page.locator('brx-star-rows [role=group]').all())
     await row.getByRole('button').nth(4).click();
@@ -78,12 +78,12 @@ test('whoever works here for the first time is checked and rated before the end'
 
   // A look back at the hours loses nothing.
   await page.goBack();
-  await page.getByRole('button', { name: 'Verder' }).click();
+  await press(page, 'Verder');
   await expect(page.getByRole('textbox')).toHaveValue('Heel vriendelijk');
-  await page.getByRole('button', { name: /^Waar is .* goed in/ }).click();
+  await press(page, /^Waar is .* goed in/);
   const qualities = page.locator('brx-candidate-qualities');
   await qualities.getByRole('checkbox').first().check();
-  await qualities.getByRole('button', { name: 'Opslaan' }).click();
+  await press(qualities, 'Opslaan');
   await expect(qualities).toHaveCount(0);
 
   const popup = page.waitForEvent('popup');
@@ -100,20 +100,20 @@ test('whoever works here for the first time is checked and rated before the end'
 test('hours whose answer got lost are confirmed once', async ({ page, sandbox }) => {
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
-  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  const confirm = button(page, 'Bevestigen');
   await loseAnswer(page, sandbox, 'payment/endshift');
   await confirm.click();
   await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
   expect(nego.hire!.status).toBe(HireStatus.ConfirmedByCustomer);
 });
 
-test('whoever adds a tip after a lost answer hears that the hours have arrived without it', async ({
+test('a customer who adds a tip after a lost answer hears that the hours have arrived without it', async ({
   page,
   sandbox,
 }) => {
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
-  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  const confirm = button(page, 'Bevestigen');
   await expect(confirm).toBeEnabled();
   await loseAnswer(page, sandbox, 'payment/endshift');
   // Once the hours are on their way, the connection is gone for a while.
@@ -136,7 +136,7 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
   await page.getByText('De kandidaat heeft gewerkt').click();
-  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  const confirm = button(page, 'Bevestigen');
   await expect(confirm).toBeDisabled();
   await page.getByText('Niet gekomen').click();
   await confirm.click();
@@ -147,11 +147,11 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
 
 test('hours from the things to do lead back there, and the stars can follow later', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'Bevestig de uren' }).click();
-  await page.getByRole('button', { name: 'Bevestig de uren van Emma' }).click();
-  await page.getByRole('button', { name: 'Bevestigen', exact: true }).click();
+  await press(page, 'Bevestig de uren');
+  await press(page, 'Bevestig de uren van Emma');
+  await button(page, 'Bevestigen').click();
   await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await expect(page).toHaveURL('/customer/home');
 
   const { hire, id } = sandbox.world.jobs.negotiations.find(
@@ -163,7 +163,7 @@ test('hours from the things to do lead back there, and the stars can follow late
   for (const row of await page.locator('brx-star-rows [role=group]').all())
     await row.getByRole('button').nth(1).click();
   await page.getByText('Deze kandidaat nooit meer uitnodigen').click();
-  await page.getByRole('button', { name: 'Bevestigen', exact: true }).click();
+  await button(page, 'Bevestigen').click();
   await expect(page.getByText('Beoordeling bijgewerkt')).toBeVisible();
   expect(hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, byCustomer: { score: 2 } });
   expect(sandbox.world.dossiers.customer(2001).banned).toContain(1001);
@@ -183,7 +183,7 @@ test('a job day is over once everybody is marked', async ({ page, sandbox }) => 
   const people = strangers(sandbox).slice(0, 2);
   const [came, stayedAway] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], people, JobType.Jobday);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
-  await page.getByRole('button', { name: 'Zeggen wie er was' }).click();
+  await press(page, 'Zeggen wie er was');
   const rowOf = ({ candidate }: Negotiation) =>
     page.locator('brx-shift-manage-end-jobday .rows', { hasText: candidate.firstName });
 
@@ -229,13 +229,13 @@ test('a French customer calls off two of three days, and sees first which of the
   await openAs(page, sandbox, `${nadia.firstName} ${nadia.lastName}`, path);
   await page.getByRole('checkbox').nth(0).check();
   await page.getByRole('checkbox').nth(1).check();
-  await page.getByRole('button', { name: 'Annuler ces créneaux' }).click();
+  await press(page, 'Annuler ces créneaux');
   const details = page.getByRole('alertdialog');
   await expect(details).toContainText(/Vous payez ces jours\s*mar. 10 mars/);
   await expect(details).toContainText(/Ces jours ne coûtent rien\s*dim. 15 mars/);
   await answer(page, 'Oui');
   await page.getByRole('textbox').fill('Travaux');
-  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await press(page, 'Envoyer');
   await expect(page).toHaveURL('/customer/home');
   expect(days.map(({ status }) => status)).toEqual(['X', 'X', 'A']);
 });
@@ -243,7 +243,7 @@ test('a French customer calls off two of three days, and sees first which of the
 test('a French customer finds a freelancer on their day', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${sandbox.clock.day(1)}`);
   const card = page.locator('brx-fixed-freelance-card', { hasText: 'Accepté' }).first();
-  await card.getByRole('button', { name: 'Hugo' }).click();
+  await press(card, 'Hugo');
   await expect(page).toHaveURL(/customer\/candidate-detail/);
 });
 
@@ -257,8 +257,8 @@ test('the day that was tapped last shows, whatever comes late, and a long day go
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
   await expect(page.locator('brx-days h2')).toHaveText('maandag 9 maart');
   sandbox.disturb('CustJob/shiftsfordate', { delay: 800 });
-  await page.getByRole('button', { name: /^dinsdag 10 maart/ }).click();
-  await page.getByRole('button', { name: /^woensdag 11 maart/ }).click();
+  await press(page, /^dinsdag 10 maart/);
+  await press(page, /^woensdag 11 maart/);
   const cards = page.locator('brx-shiftmanage-card');
   await expect(cards.first()).toBeVisible();
   await page.waitForTimeout(1000);
@@ -291,22 +291,22 @@ test('of two freelancers who share a day each gets the days that were meant for 
       .map(({ candidate }) => candidate.firstName);
   await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${clock.day(2)}`);
   const day = page.locator('brx-fixed-freelance-card', { hasText: 'Louise' });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const pressLast = (name: string) => button(page, name).last().click();
 
   /** Ticks people, and offers them Saturday. */
   const prolongWith = async (chosen: readonly string[]) => {
-    await day.getByRole('button', { name: 'Prolonger' }).click();
+    await press(day, 'Prolonger');
     for (const name of chosen) await page.getByRole('checkbox', { name }).check();
-    await press('Prolonger');
+    await pressLast('Prolonger');
     await page.getByRole('button', { name: 'samedi 14 mars' }).first().click();
-    await press('Continuer');
+    await pressLast('Continuer');
     await expect(page.getByText('Jours choisis')).toHaveCount(0);
-    await press('Continuer');
+    await pressLast('Continuer');
     await page.getByRole('checkbox', { name: /identité/ }).check();
-    await press('Continuer');
+    await pressLast('Continuer');
     await page.locator('#btnMakeOffer').getByRole('button').click();
     await expect(page.locator('brx-success')).toBeVisible();
-    await page.getByRole('button', { name: 'OK' }).click();
+    await press(page, 'OK');
     // Back in the calendar, which knows of it.
     await expect(day).toBeVisible();
     await expect(page.getByRole('button', { name: /^samedi 14 mars.*attente/ })).toBeVisible();
@@ -335,7 +335,7 @@ test('of two people who share a shift each is shown at her own hours, and can wo
   const newEnd = modal.getByLabel('Nieuw einde');
   await newEnd.fill('18:30');
   await newEnd.blur();
-  await modal.getByRole('button', { name: 'Opslaan' }).click();
+  await press(modal, 'Opslaan');
   await expect(page.getByText('Later einde opgeslagen')).toBeVisible();
   await expect(row).toContainText('10:00 – 18:30');
 
@@ -345,13 +345,13 @@ test('of two people who share a shift each is shown at her own hours, and can wo
   await expect(page.getByRole('heading', { name: 'Emma' })).toBeVisible();
 });
 
-test('whoever looks for somebody else from the calendar comes back to the day', async ({ page, sandbox }) => {
+test('a customer who looks for somebody else from the calendar comes back to the day', async ({ page, sandbox }) => {
   const day = sandbox.clock.day(3);
   const [nego] = agree(sandbox, [{ at: day, parts: morning }], [emma(sandbox)]);
   cancel(sandbox.world, [nego], 'Ziek');
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage?date=${day}`);
   await cardOf(page, nego).getByRole('button', { name: 'Emma' }).click();
-  await page.getByRole('button', { name: 'Ja, zoek iemand' }).click();
+  await press(page, 'Ja, zoek iemand');
   await expect(page.getByRole('heading', { name: 'Afgezegd' })).toBeVisible();
   await page.goBack();
   await expect(page.locator('brx-days h2')).toHaveText('donderdag 12 maart');

@@ -1,10 +1,22 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Candidate } from '../sandbox/world/people';
-import { answer, expect, isAt, loseAnswer, openAs, press, question, startAt, test } from './journey';
+import {
+  answer,
+  expect,
+  goBack,
+  goOn,
+  isAt,
+  loseAnswer,
+  openAs,
+  press,
+  question,
+  startAt,
+  test,
+  timesAsked,
+} from './journey';
 
 const creation = 'customerFixedFreelanceVacancyCreatorFR';
-const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer' }).last().click();
 
 const julienOf = ({ world }: Sandbox) => world.customers.find(({ firstName }) => firstName === 'Julien')!;
 const freelancer = ({ world }: Sandbox, name: string): Candidate =>
@@ -14,11 +26,10 @@ const addToPool = (sandbox: Sandbox, ...people: Candidate[]) => {
   dossier.pool = people.map(({ id }) => ({ candidateId: id, type: 'Favorite', origin: null, labelIds: [] }));
 };
 const lastJob = ({ world }: Sandbox) => world.jobs.list.at(-1)!;
-const countOf = ({ requests }: Sandbox, name: string) => requests.filter((request) => request === name).length;
 
 // Each of them fills in a whole vacancy.
 test.describe.configure({ timeout: 120_000 });
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** The wizard's own first page: what the work is. */
 async function describeWork(page: Page): Promise<void> {
@@ -198,7 +209,7 @@ test('work that temps do already has to be another job', async ({ page, sandbox 
   await press(page, 'Inviter tous les candidats possibles');
   expect((await request).postDataJSON()).toMatchObject({ acknowledgedSimilarWork: true });
   await isAt(page, 'Job envoyé');
-  expect(countOf(sandbox, validation)).toBe(1);
+  expect(timesAsked(sandbox, validation)).toBe(1);
 });
 
 test('only people of the pool hear of it, and a step back sends nothing', async ({ page, sandbox }) => {
@@ -243,7 +254,7 @@ test('contracts at once are explained before the first vacancy goes out', async 
   await goOn(page);
   await press(page, 'Inviter tous les candidats possibles');
   await promo.getByRole('switch').click();
-  await promo.getByRole('button', { name: 'Confirmer' }).click();
+  await press(promo, 'Confirmer');
   await isAt(page, 'Job envoyé');
   expect(dossier.hasInstantContract).toBe(true);
   expect(lastJob(sandbox)).toMatchObject({ isInstantContract: true });
@@ -270,14 +281,14 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   await expect(question(page)).toContainText('Louise');
   await answer(page);
   await isAt(page, 'Tarif horaire');
-  expect(countOf(sandbox, 'customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer')).toBe(2);
+  expect(timesAsked(sandbox, 'customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer')).toBe(2);
 
   louise.profile['allActivitiesDisallowed'] = false;
   await goOn(page);
   await agree(page);
   await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(2);
   // Back leads to the overview, and on again.
-  await page.evaluate(() => history.back());
+  await goBack(page);
   await isAt(page, 'Aperçu du job');
   await goOn(page);
   await page.getByLabel(/Je vérifie l’identité/).check();
@@ -326,7 +337,7 @@ test('work over a period goes out with its week', async ({ page, sandbox }) => {
   await press(page, 'From when to when');
   await isAt(page, 'Modifier le créneau');
   await goOn(page);
-  await page.getByRole('button', { name: 'dimanche' }).click();
+  await press(page, 'dimanche');
   await page.getByLabel('À', { exact: true }).fill('12:00');
   await page.getByLabel('À', { exact: true }).blur();
   await goOn(page);

@@ -1,19 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { CandidateDossier } from '../sandbox/world/candidate-dossier';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, pressShown as press, startAt, test } from './journey';
-
-const picture = {
-  name: 'zeugnis.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNgYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
+import { answer, button, expect, openAs, pickDay, picture, pressShown as press, startAt, test } from './journey';
 
 async function open(page: Page, sandbox: Sandbox, screen: string): Promise<CandidateDossier> {
-  await startAt(page, sandbox, '2026-03-09T14:00:00+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Lena Hoffmann', `/candidate/account/education-and-skill/${screen}`);
   return sandbox.world.dossiers.candidate(1007);
 }
@@ -29,13 +20,6 @@ async function rate(page: Page, stars: number, comment?: string): Promise<void> 
   }
   await press(page, 'Bestätigen');
   await expect(sheet).toHaveCount(0);
-}
-
-async function pickDay(page: Page, field: RegExp, day: RegExp): Promise<void> {
-  await page.getByRole('button', { name: field }).click();
-  await page.getByRole('gridcell').getByRole('button', { name: day }).click();
-  await press(page, 'OK');
-  await expect(page.getByRole('grid')).toHaveCount(0);
 }
 
 test('languages are added, rated anew and removed; a change that fails is taken back', async ({ page, sandbox }) => {
@@ -80,7 +64,7 @@ test('good work needs a reason, and its rating can be removed', async ({ page, s
   await expect.poll(() => dossier.ratings.map(({ score }) => score)).toEqual([5]);
   await press(page, 'Bar');
   await press(page, 'Bewertung entfernen');
-  await expect(page.getByRole('button', { name: 'Bar', exact: true })).toHaveCount(0);
+  await expect(button(page, 'Bar')).toHaveCount(0);
   expect(dossier.ratings).toEqual([]);
 });
 
@@ -131,8 +115,8 @@ test('an education is added once, even when its diploma fails at first, and hidd
   await choose(page, 'Kochen');
   await page.getByLabel('Name der Schule').fill('Kochschule am Hafen');
   await page.getByLabel('Name der Ausbildung').fill('Koch');
-  await pickDay(page, /^Beginn/, /^\D*2\. März/);
-  await pickDay(page, /^Ende/, /^\D*6\. März/);
+  await pickDay(page, /^Beginn/, 2);
+  await pickDay(page, /^Ende/, 6);
   // A school from the list needs no name.
   await page.getByLabel('Name der Schule').fill('');
   await press(page, 'Schule');
@@ -143,7 +127,7 @@ test('an education is added once, even when its diploma fails at first, and hidd
   await page.locator('ion-modal').getByRole('radio').first().click();
   await page.getByLabel('Name der Schule').fill('Kochschule am Hafen');
   await page.getByRole('switch', { name: 'Ich habe den Abschluss' }).check();
-  await page.locator('input[type=file]').setInputFiles(picture);
+  await page.locator('input[type=file]').setInputFiles(picture());
 
   await page.route('**/diploma', (route) => route.abort());
   await press(page, 'Speichern');
@@ -182,14 +166,14 @@ test('a certificate is added, saved and deleted', async ({ page, sandbox }) => {
   const dossier = await open(page, sandbox, 'professional-certifications');
   await press(page, 'Zertifikat hinzufügen');
   await choose(page, 'Lebensmittelhygiene');
-  await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, /^\D*2\. März/);
+  await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, 2);
   await expect(page.getByRole('button', { name: 'Speichern' })).toBeDisabled();
-  await page.locator('input[type=file]').setInputFiles(picture);
+  await page.locator('input[type=file]').setInputFiles(picture());
   await press(page, 'Speichern');
   await expect.poll(() => dossier.certificates.map(({ acquiredAt }) => acquiredAt)).toEqual(['2026-03-02']);
   // Another date needs no other picture.
   await page.reload();
-  await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, /^\D*3\. März/);
+  await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, 3);
   await press(page, 'Speichern');
   await expect.poll(() => dossier.certificates.map(({ acquiredAt }) => acquiredAt)).toEqual(['2026-03-03']);
   await press(page, 'Löschen: Lebensmittelhygiene');

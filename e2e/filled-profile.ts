@@ -1,5 +1,35 @@
 import type { Sandbox } from '../sandbox/sandbox';
 
+/** For somebody who has learnt to cook. */
+export const education = {
+  id: 71,
+  degreeId: 3,
+  educationSubcategoryId: 12,
+  establishment: 4,
+  establishmentOther: null,
+  degreeTitle: 'Kochen',
+  degreeDetail: '',
+  startDate: '2019-09-01',
+  graduationDate: '2022-06-30',
+  graduated: true,
+};
+
+/** A certificate for food safety, which nobody has looked at yet. */
+export function handInCertificate({ world }: Sandbox, candidateId: number): void {
+  world.dossiers.candidate(candidateId).certificates.push({
+    candidateCertificateId: 5,
+    certificateId: 1,
+    candidateId,
+    status: 'Waiting',
+    acquiredAt: '2025-01-02',
+    expiresAt: null,
+    fileId: '7',
+    fileUrl: '/assets/images/img-ambulance.svg',
+    denyReason: null,
+    deniedBy: null,
+  });
+}
+
 /** Emma has filled in all there is, and friends and companies have written about her. */
 export function fillProfile({ world, clock }: Sandbox): void {
   const [candidateId, friend] = [1001, 1002];

@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
-import { answer, expect, openAs, test } from './journey';
+import { answer, expect, openAs, tabs, test } from './journey';
 
 const emma = 1001;
-const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
 
 test('a candidate settles what is open and gets in', async ({ page, sandbox }) => {
   const { atLogin } = sandbox.world.dossiers.candidate(emma);
@@ -22,7 +20,7 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
   await page.getByTestId('btnYes').click();
   await expect(page.getByText('emma@old.example')).toBeVisible();
   await page.getByTestId('btnYes').click();
-  // Whoever looks up the code in the mail and goes back is not logged off.
+  // To look up the code in the mail and come back logs nobody off.
   await page.getByLabel('Cijfer 1').waitFor();
   await page.goBack();
   await page.getByTestId('btnYes').click();
@@ -31,7 +29,7 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
   await expect(page).toHaveURL('/candidate/home');
 });
 
-test('whoever refuses to join two logins is logged off', async ({ page, sandbox }) => {
+test('a candidate who refuses to join two logins is logged off', async ({ page, sandbox }) => {
   sandbox.world.dossiers.candidate(emma).atLogin.olderLogin = 'emma@old.example';
   await openAs(page, sandbox, 'Emma Peeters');
   await page.getByTestId('btnNo').click();

@@ -1,4 +1,4 @@
-import { answer, expect, test } from './journey';
+import { answer, expect, press, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -28,23 +28,23 @@ test('a flow keeps what was filled in below, asks before it is lost, and gives i
   await page.keyboard.press('Escape');
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('isn’t saved yet');
-  await question.getByRole('button', { name: 'Stay' }).click();
+  await press(question, 'Stay');
   await expect(name).toHaveValue('Emma');
 
-  await page.getByRole('button', { name: 'Next' }).click();
-  await page.getByRole('button', { name: 'Green' }).click();
-  await page.getByRole('button', { name: 'Order it' }).click();
+  await press(page, 'Next');
+  await press(page, 'Green');
+  await press(page, 'Order it');
   await expect(page.getByText('Green for Emma')).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(opener.or(opener.locator('button'))).toBeFocused();
 });
 
 test('back on the first step ends a flow', async ({ page }) => {
-  await page.getByRole('button', { name: 'Order a badge' }).click();
+  await press(page, 'Order a badge');
   await page.getByTestId('back-button').click();
   await expect(page.getByText('Cancelled')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Order a badge' }).click();
+  await press(page, 'Order a badge');
   await page.getByRole('textbox', { name: 'Name' }).fill('Emma');
   await page.getByTestId('back-button').click();
   await answer(page, 'Leave');

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { accept, apply, decline, offer } from '../sandbox/world/work/offers';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, openWith, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** Emma's invites to a weekend, Saturday 14 and Sunday 15 March. */
 function weekend({ world }: Sandbox) {
@@ -11,10 +11,8 @@ function weekend({ world }: Sandbox) {
   return world.jobs.of(first.job, first.candidate);
 }
 
-async function open(page: Page, sandbox: Sandbox, input: object, name = 'Emma Peeters'): Promise<void> {
-  const query = new URLSearchParams({ screen: 'candidate/vacancies/details', input: JSON.stringify(input) });
-  await openAs(page, sandbox, name, `/open?${query}`);
-}
+const open = (page: Page, sandbox: Sandbox, input: object, name = 'Emma Peeters') =>
+  openWith(page, sandbox, name, 'candidate/vacancies/details', input);
 
 test('an offer for one of two days is about that day', async ({ page, sandbox }) => {
   const [saturday, sunday] = weekend(sandbox);
@@ -27,7 +25,7 @@ test('an offer for one of two days is about that day', async ({ page, sandbox })
   await expect(job.locator('.facts')).not.toContainText('14');
   await expect(job).not.toContainText('2 dagen');
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await press(page, 'Accepteren');
   await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([saturday.status, sunday.status]).toEqual(['I', 'A']);
@@ -50,7 +48,7 @@ test('declining one day leaves the contract for the other', async ({ page, sandb
   offer(sandbox.world, [saturday, sunday]);
   accept(sandbox.world, [saturday]);
   await open(page, sandbox, { type: 'fixedContract', negoId: sunday.id });
-  await page.getByRole('button', { name: 'Weigeren' }).click();
+  await press(page, 'Weigeren');
   await answer(page, 'Weigeren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([saturday.status, sunday.status]).toEqual(['A', 'D']);
@@ -65,12 +63,12 @@ for (const [word, status] of [
     apply(sandbox.world, [saturday]);
     await open(page, sandbox, { type: 'fixedVacancy', inviteId: sunday.id });
     await expect(page.locator('.facts')).toContainText('zo 15 mrt');
-    await page.getByRole('button', { name: word }).click();
+    await press(page, word);
     await page.getByRole('alertdialog').getByRole('button').last().click();
     if (status === 'I') {
       const rating = page.locator('brx-function-rating-flow-modal');
       await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
-      await rating.getByRole('button', { name: word }).click();
+      await press(rating, word);
     }
     await expect.poll(() => [saturday.status, sunday.status]).toEqual(['I', status]);
   });
@@ -81,7 +79,7 @@ test('one day of an application can be taken back', async ({ page, sandbox }) =>
   await open(page, sandbox, { type: 'fixedContract', negoId: saturday.id });
   await page.getByRole('tab', { name: 'Shiften' }).click();
   await page.getByRole('checkbox').first().uncheck();
-  await page.getByRole('button', { name: 'Geen interesse: za 14 mrt' }).click();
+  await press(page, 'Geen interesse: za 14 mrt');
   await answer(page, 'Laat het weten');
   await expect.poll(() => [saturday.status, sunday.status]).toEqual(['N', 'I']);
 });
@@ -93,18 +91,18 @@ test('cancelling the whole job takes today with it', async ({ page, sandbox }) =
   sandbox.clock.stopAt('2026-03-14T07:00+01:00');
   await page.clock.setSystemTime('2026-03-14T07:00+01:00');
   await open(page, sandbox, { type: 'fixedContract', negoId: saturday.id });
-  await page.getByRole('button', { name: 'Job afzeggen' }).click();
+  await press(page, 'Job afzeggen');
   const question = page.getByRole('alertdialog');
   await expect(question.getByRole('radio', { name: 'Alleen za 14 mrt' })).toBeVisible();
   await question.getByRole('button').last().click();
   await expect(page.locator('brx-cancel-contract')).toContainText('za 14 – zo 15 mrt');
-  await page.getByRole('button', { name: 'Reden' }).click();
+  await press(page, 'Reden');
   await page.getByText('Ik ben ziek').click();
-  await page.getByRole('button', { name: 'Versturen' }).click();
+  await press(page, 'Versturen');
   await expect.poll(() => [saturday.status, sunday.status]).toEqual(['C', 'C']);
 });
 
-test('the reminder is about the agreed day, and stays for whoever would rather come after all', async ({
+test('the reminder is about the agreed day, and stays for somebody who would rather come after all', async ({
   page,
   sandbox,
 }) => {
@@ -112,14 +110,12 @@ test('the reminder is about the agreed day, and stays for whoever would rather c
   offer(sandbox.world, [saturday, sunday]);
   decline(sandbox.world, [saturday]);
   accept(sandbox.world, [sunday]);
-  const input = JSON.stringify({ negotiationId: sunday.id });
-  const query = new URLSearchParams({ screen: 'candidate/jobs/reminder', input });
-  await openAs(page, sandbox, 'Emma Peeters', `/open?${query}`);
+  await openWith(page, sandbox, 'Emma Peeters', 'candidate/jobs/reminder', { negotiationId: sunday.id });
   const reminder = page.locator('brx-job-reminder');
   await expect(reminder).toContainText('zo 15 mrt');
-  await reminder.getByRole('button', { name: 'Ik kan niet' }).click();
+  await press(reminder, 'Ik kan niet');
   await answer(page, 'Nee');
-  await reminder.getByRole('button', { name: 'Ja, ik kom' }).click();
+  await press(reminder, 'Ja, ik kom');
   await expect(reminder).toHaveCount(0);
   expect(sunday.status).toBe('A');
 });
@@ -133,11 +129,11 @@ test('a freelancer who has applied for one day can still apply for the other', a
   const input = { type: 'fixedFreelance', jobId: first.job.id, inviteId: second.id };
   await open(page, sandbox, input, 'Hugo Moreau');
   await expect(page.locator('.facts')).toContainText('dim. 15 mars');
-  await page.getByRole('button', { name: 'Ça m’intéresse' }).click();
+  await press(page, 'Ça m’intéresse');
   await answer(page, 'Montrer ton intérêt');
   const rating = page.locator('brx-function-rating-flow-modal');
   await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
-  await rating.getByRole('button', { name: 'Ça m’intéresse' }).click();
+  await press(rating, 'Ça m’intéresse');
   await expect.poll(() => [first.status, second.status]).toEqual(['I', 'I']);
 });
 
@@ -158,7 +154,7 @@ test('a day that a freelancer has taken out stays out when the first try fails',
   await apply();
   const rating = page.locator('brx-function-rating-flow-modal');
   await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
-  await rating.getByRole('button', { name: 'Ça m’intéresse' }).click();
+  await press(rating, 'Ça m’intéresse');
   await answer(page, 'OK');
   await apply();
   await expect(page.locator('brx-success')).toBeVisible();
@@ -173,9 +169,9 @@ test('a freelancer finds an application for one of two days again, and takes it 
   apply(world, [first]);
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/applications');
   const application = page.locator('brx-candidate-fixed-freelance-card').filter({ hasText: 'sam. 14 mars' });
-  await application.getByRole('button', { name: 'Voir les détails' }).click();
+  await press(application, 'Voir les détails');
   await expect(page.locator('.facts')).toContainText('sam. 14 mars');
-  await page.getByRole('button', { name: 'Finalement, pas intéressé(e)' }).click();
+  await press(page, 'Finalement, pas intéressé(e)');
   await answer(page, 'Oui');
   await expect(application).toHaveCount(0);
   expect([first.status, second.status]).toEqual(['N', undefined]);

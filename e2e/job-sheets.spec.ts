@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
-import { answer, button, expect, openAs, signIn, test } from './journey';
+import { answer, button, expect, openAs, press, signIn, test } from './journey';
 
 const sheets = '/customer/account/company-info/create-sfx';
 
@@ -82,7 +82,7 @@ test('an approved job sheet is signed from the list of things to do', async ({ p
   const [sheet] = sandbox.world.customer(2001).company.subfunctions;
   sheet.signedOn = undefined;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: /Teken de werkpostfiche.*Kelner/ }).click();
+  await press(page, /Teken de werkpostfiche.*Kelner/);
   const first = step(page, 'Werkpostfiche ondertekenen');
   await button(first, 'Werkpostfiche lezen').click();
   await expect(page.getByRole('img', { name: /Kelner/ })).toBeVisible();
@@ -112,7 +112,7 @@ test('where a doctor has to see people first, nothing is signed', async ({ page,
   expect(sheet).toMatchObject({ riskLevelId: 1, signedOn: undefined });
 });
 
-test('whoever disagrees with a job sheet describes the work anew, and finds it in the list', async ({
+test('a customer who disagrees with a job sheet describes the work anew, and finds it in the list', async ({
   page,
   sandbox,
 }) => {

@@ -78,14 +78,26 @@ export function lookBeforePressing(page: Page): void {
   }
 }
 
-export const button = (place: Page | Locator, name: string | RegExp): Locator =>
+type Place = Pick<Page, 'getByRole'>;
+
+export const button = (place: Place, name: string | RegExp): Locator =>
   place.getByRole('button', { name, exact: true });
 
-export const press = (page: Page, name: string | RegExp): Promise<void> => page.getByRole('button', { name }).click();
+export const press = (place: Place, name: string | RegExp): Promise<void> =>
+  place.getByRole('button', { name }).click();
 
 /** Where a page below has a button of the same name. */
 export const pressShown = (page: Page, name: string | RegExp): Promise<void> =>
   button(page, name).locator('visible=true').click();
+
+/** The way to the next step, which is called the same on every screen. */
+export const next = (place: Place): Locator =>
+  place.getByRole('button', { name: /^(Continue|Verder|Continuer|Weiter)$/ });
+
+/** While one step makes way for the next, both have such a button. */
+export const goOn = (page: Page): Promise<void> => next(page).last().click();
+
+export const tabs = (page: Page): Locator => page.getByRole('navigation').getByRole('button');
 
 export const question = (page: Page): Locator => page.getByRole('alertdialog');
 
@@ -108,6 +120,15 @@ export async function openAs(page: Page, sandbox: Sandbox, name: string, path = 
   await page.goto(path);
 }
 
+/** Opens a screen with what another one would hand over. */
+export async function openWith(page: Page, sandbox: Sandbox, name: string, screen: string, input: object) {
+  await openAs(page, sandbox, name, `/open?${new URLSearchParams({ screen, input: JSON.stringify(input) })}`);
+}
+
+/** As the browser's button does. The page may be gone before it could answer. */
+export const goBack = (page: Page): Promise<void> =>
+  page.evaluate(() => void globalThis.setTimeout(() => history.back()));
+
 /**
  * Presses a button of the open alert, its only one if none is named, and waits until that alert has gone:
  * while it fades, its buttons are still there beside those of the screen.
@@ -120,11 +141,18 @@ export async function answer(page: Page, name?: string): Promise<void> {
   await expect(page.locator(`#${id}`)).toHaveCount(0);
 }
 
+/** When most journeys begin. */
+export const monday = '2026-03-09T14:07+01:00';
+
 /** A fresh world at a moment at which the browser lives too, so that days and tokens fit together. */
-export async function startAt(page: Page, sandbox: Sandbox, moment: string): Promise<void> {
+export async function startAt(page: Page, sandbox: Sandbox, moment = monday): Promise<void> {
   sandbox.reset(moment);
   await page.clock.install({ time: moment });
 }
+
+/** How often a request has arrived, by the name that the sandbox has for it. */
+export const timesAsked = ({ requests }: Sandbox, wanted: string): number =>
+  requests.filter((name) => name === wanted).length;
 
 /** The next request of a kind arrives, but the app never hears so. */
 export async function loseAnswer(page: Page, sandbox: Sandbox, request: string): Promise<void> {
@@ -160,4 +188,25 @@ export async function turn(wheel: Locator, value: string): Promise<void> {
     await option.page().waitForTimeout(300);
     await expect(wheel.locator('.option-active')).toHaveText(value, { timeout: 100 });
   }).toPass();
+}
+
+/** A file to upload. It is a real one, for some screens show it. */
+export const picture = (name = 'picture.png') => ({
+  name,
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNgYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+});
+
+/** Picks a day of the month that the field's calendar opens with. */
+export async function pickDay(page: Page, field: RegExp, day: number, nth = 0): Promise<void> {
+  await button(page, field).locator('visible=true').nth(nth).click();
+  const calendar = page.getByRole('gridcell').locator('visible=true');
+  await button(calendar, new RegExp(`^\\D*${day}\\D`))
+    .first()
+    .click();
+  await pressShown(page, /^(OK|Fertig|Klaar|Terminé)$/);
+  await expect(calendar).toHaveCount(0);
 }

@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, startAt, swipe, test } from './journey';
+import { expect, press, startAt, swipe, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-11T09:00:00+01:00'));
 
@@ -39,13 +39,13 @@ test('days are chosen by keyboard, over the end of the month', async ({ page }) 
 
 test('a date far away is picked and handed to the form as a day', async ({ page }) => {
   await page.goto('/gallery?section=dates');
-  await page.getByRole('button', { name: 'Valid until' }).click();
+  await press(page, 'Valid until');
   const dialog = page.locator('ion-modal.show-modal');
   await expect(dialog.getByRole('button', { name: 'OK' })).toBeDisabled();
   await dialog.getByLabel('Year').selectOption('2036');
   await dialog.getByLabel('Month', { exact: true }).selectOption('February');
-  await dialog.getByRole('button', { name: 'Friday 29 February' }).click();
-  await dialog.getByRole('button', { name: 'OK' }).click();
+  await press(dialog, 'Friday 29 February');
+  await press(dialog, 'OK');
   await expect(page.getByRole('button', { name: /^Valid until.*29\/02\/2036/ })).toBeVisible();
   await expect(page.getByText('2036-02-29')).toBeVisible();
 });
@@ -58,26 +58,26 @@ test('the week picker goes from week to week and picks days of one week', async 
   await expect(week).toHaveText('Week 11');
   await expect(page.getByText('Mon Mar 09 2026 Sun Mar 15 2026')).toBeVisible();
 
-  await picker.getByRole('button', { name: 'Previous week' }).click();
+  await press(picker, 'Previous week');
   await expect(week).toHaveText('Week 10');
   await expect(page.getByText('Mon Mar 02 2026 Sun Mar 08 2026')).toBeVisible();
   await expect(dot).toHaveCount(0);
 
   await week.click();
   const calendar = page.locator('ion-popover');
-  await calendar.getByRole('button', { name: 'Previous month' }).click();
+  await press(calendar, 'Previous month');
   await expect(calendar.getByRole('button', { name: 'Sunday 8 February' })).toBeDisabled();
   await expect(calendar.getByRole('button', { name: 'Monday 9 February' })).toBeEnabled();
-  await calendar.getByRole('button', { name: 'Next month' }).click();
-  await calendar.getByRole('button', { name: 'Monday 16 March' }).click();
-  await calendar.getByRole('button', { name: 'Wednesday 18 March' }).click();
+  await press(calendar, 'Next month');
+  await press(calendar, 'Monday 16 March');
+  await press(calendar, 'Wednesday 18 March');
   await expect(calendar).toBeHidden();
   await expect(week).toHaveText('Week 12');
   await expect(page.getByText('Mon Mar 16 2026 Wed Mar 18 2026')).toBeVisible();
   await expect(dot).toBeVisible();
 
   await week.click();
-  await calendar.getByRole('button', { name: 'Friday 20 March' }).click();
+  await press(calendar, 'Friday 20 March');
   await page.keyboard.press('Escape');
   await expect(page.getByText('Fri Mar 20 2026 Fri Mar 20 2026')).toBeVisible();
 });

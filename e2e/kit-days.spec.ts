@@ -1,4 +1,4 @@
-import { expect, startAt, test } from './journey';
+import { button, expect, press, startAt, test } from './journey';
 
 test.beforeEach(async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-11T09:00:00+01:00');
@@ -7,47 +7,47 @@ test.beforeEach(async ({ page, sandbox }) => {
 
 test('a day shows its jobs, says when it has none, and leads back to today', async ({ page }) => {
   const days = page.locator('brx-days');
-  await days.getByRole('button', { name: 'Waiter' }).click();
+  await press(days, 'Waiter');
   await expect(page.getByText('Opened: Waiter')).toBeVisible();
-  await days.getByRole('button', { name: 'Friday 13 March, cancelled' }).click();
+  await press(days, 'Friday 13 March, cancelled');
   await expect(days.getByRole('heading', { name: 'Friday 13 March' })).toBeVisible();
   await expect(days.getByText('Nothing on this day')).toBeVisible();
-  await days.getByRole('button', { name: 'Look for work' }).click();
+  await press(days, 'Look for work');
   await expect(page.getByText('Opened: search')).toBeVisible();
-  await days.getByRole('button', { name: 'Today' }).click();
+  await press(days, 'Today');
   await expect(days.getByRole('button', { name: 'Confirm hours' })).toBeVisible();
 });
 
 test('jobs that didn’t load can be asked for again', async ({ page }) => {
-  await page.getByRole('button', { name: 'Fail', exact: true }).click();
+  await button(page, 'Fail').click();
   await page.locator('brx-days').getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Waiter' })).toBeVisible();
 });
 
 test('a document is read after a failure, and saved under its name', async ({ page }) => {
-  await page.getByRole('button', { name: 'Fail once' }).click();
+  await press(page, 'Fail once');
   const dialog = page.locator('ion-modal.show-modal');
   await expect(dialog.getByRole('button', { name: 'Save' })).toBeDisabled();
-  await dialog.getByRole('button', { name: 'Try again' }).click();
+  await press(dialog, 'Try again');
   await expect(dialog.getByRole('img', { name: 'Your contract' })).toBeVisible();
   const download = page.waitForEvent('download');
-  await dialog.getByRole('button', { name: 'Save' }).click();
+  await press(dialog, 'Save');
   expect((await download).suggestedFilename()).toBe('Contract 3-2026.pdf');
 });
 
 test('a code is typed where there is no camera', async ({ page }) => {
-  await page.getByRole('button', { name: 'Scan a code' }).click();
+  await press(page, 'Scan a code');
   await page.getByRole('textbox', { name: 'QR code' }).fill('tag-7');
-  await page.getByRole('button', { name: 'Scan', exact: true }).click();
+  await button(page, 'Scan').click();
   await expect(page.getByText('Read: tag-7')).toBeVisible();
-  await page.getByRole('button', { name: 'Scan a code' }).click();
-  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await press(page, 'Scan a code');
+  await button(page, 'Cancel').click();
   await expect(page.getByText('Read: nothing')).toBeVisible();
 });
 
 test('a job has no more days than it may, and a disabled form keeps its own', async ({ page }) => {
   const [open, disabled] = [0, 1].map((place) => page.locator('brx-choose-days').nth(place));
-  for (const day of ['Thursday 12', 'Friday 13']) await open.getByRole('button', { name: `${day} March` }).click();
+  for (const day of ['Thursday 12', 'Friday 13']) await press(open, `${day} March`);
   await expect(open.getByText('3 / 3')).toBeVisible();
   await expect(open.getByRole('button', { name: 'Saturday 14 March' })).toBeDisabled();
   await open.getByRole('button', { name: 'Friday 13 March' }).press('Enter');

@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, test } from './journey';
+import { expect, press, test } from './journey';
 
 const sections = [
   ...[
@@ -47,9 +47,9 @@ for (const section of sections)
 test('promotions move with a dot and with a swipe', async ({ page }) => {
   await page.goto('/gallery?section=showcase');
   const carousel = page.locator('bxs-showcase-tile-carousel');
-  await carousel.getByRole('button', { name: 'Show card 2' }).click();
+  await press(carousel, 'Show card 2');
   await expect(carousel.getByText('Invite a friend')).toBeInViewport({ ratio: 1 });
-  await carousel.getByRole('button', { name: 'Invite' }).click();
+  await press(carousel, 'Invite');
   await expect(page.getByText('Pressed 1 times')).toBeVisible();
 
   const { x, y } = (await carousel.boundingBox())!;

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, press, test } from './journey';
 
 test('a time typed loosely is put in order, and the arrows step it', async ({ page }) => {
   await page.goto('/gallery?section=fields');
@@ -62,14 +62,14 @@ test('a file goes from the empty box to the stored card, unless it is cancelled'
   const box = page.locator('bxs-file-upload').first();
   const choose = async () => {
     const chooser = page.waitForEvent('filechooser');
-    await box.getByRole('button', { name: 'Upload file' }).click();
+    await press(box, 'Upload file');
     await (await chooser).setFiles({ name: 'diploma.pdf', mimeType: 'application/pdf', buffer: Buffer.from('pdf') });
   };
   await choose();
   await expect(box.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '40');
-  await box.getByRole('button', { name: 'Stop uploading' }).click();
+  await press(box, 'Stop uploading');
   await choose();
-  await page.getByRole('button', { name: 'Finish' }).click();
+  await press(page, 'Finish');
   await expect(box).toContainText('diploma.pdf');
 });
 
@@ -79,7 +79,7 @@ test('each control marks that it is required and shows its error until it is men
   await expect(form.locator('.label-required')).toHaveCount(8);
   await expect(form.locator('[aria-invalid]')).toHaveCount(0);
 
-  await page.getByRole('button', { name: 'Save' }).click();
+  await press(page, 'Save');
   await expect(form.locator('[aria-invalid]')).toHaveCount(8);
 
   await page.getByLabel('Name').fill('Emma');

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, press, test } from './journey';
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=rows'));
 
@@ -6,7 +6,7 @@ test('a row opens wherever it is pressed, and what stands in it keeps its own pr
   const row = page.locator('bxs-row').first();
   await row.getByText('12 jobs in hospitality').click({ force: true });
   await expect(page.getByText('Opened: Emma')).toBeVisible();
-  await row.getByRole('button', { name: '€182.04' }).click();
+  await press(row, '€182.04');
   await expect(page.getByText('Opened: the price')).toBeVisible();
   await page.getByRole('button', { name: 'Invoices' }).press('Enter');
   await expect(page.getByText('Opened: invoices')).toBeVisible();

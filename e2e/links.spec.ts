@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, openAs, test } from './journey';
+import { answer, button, expect, openAs, press, test } from './journey';
 import { asOnPhone } from './phone';
 
 const links = '/gallery?section=links';
 
 async function follow(page: Page, link: string): Promise<void> {
   await page.getByLabel('Another link').fill(link);
-  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await button(page, 'Open').click();
 }
 
 for (const { name, link, screen } of [
@@ -38,7 +38,7 @@ test('a candidate follows a company, once', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', links);
   await follow(page, 'followcustomer-POOL2001');
   const { name } = sandbox.world.customer(2001).company;
-  await page.getByRole('button', { name: `Follow ${name}` }).click();
+  await press(page, `Follow ${name}`);
   await expect(page).toHaveURL('/candidate/home');
   expect(sandbox.world.dossiers.candidate(1001).followedCustomers).toContain(2001);
 
@@ -53,10 +53,10 @@ test('a candidate joins the pool of a company that invites them', async ({ page,
   dossier.pool = [];
   await openAs(page, sandbox, 'Emma Peeters', links);
   await follow(page, 'invitepool-POOL2001-Blue%20Sky%?utm_medium=qr');
-  // Whoever makes a link can write any name into it.
+  // A link can hold any name that somebody has written into it.
   await expect(page.getByText(`${sandbox.world.customer(2001).company.name} would like to ask you`)).toBeVisible();
   await expect(page.getByText('Sky')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Yes, I am in' }).click();
+  await press(page, 'Yes, I am in');
   expect((await joins).postDataJSON()).toMatchObject({ referral: 'POOL2001', type: 'P', origin: 'Q' });
   await expect(page).toHaveURL('/candidate/home');
   expect(dossier.pool).toMatchObject([{ candidateId: 1001, origin: 'QR' }]);

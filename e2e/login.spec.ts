@@ -1,19 +1,18 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, signIn, test } from './journey';
+import { expect, openAs, press, signIn, tabs, test } from './journey';
 
 const people = [
   { role: 'candidate', button: 'Log in to work', name: 'Emma Peeters', request: 'candidate/get' },
   { role: 'customer', button: 'Log in as employer', name: 'Sofie Claes', request: 'customer/getv2' },
 ] as const;
 
-const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
 const loginPage = (page: Page) => page.getByRole('button', { name: 'Inloggen om te werken' });
 
 for (const { role, button, name, request } of people) {
   test(`a ${role} logs in, and is still there after a reload`, async ({ page }) => {
     await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
     await page.goto('/');
-    await page.getByRole('button', { name: button }).click();
+    await press(page, button);
     await signIn(page, name);
     await expect(tabs(page).first()).toBeVisible();
     await expect(page).toHaveURL(`/${role}/home`);

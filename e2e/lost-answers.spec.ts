@@ -9,6 +9,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { test } from './catalogue/catalogue';
 import type { Screen } from './catalogue/screen';
+import { education } from './filled-profile';
 import { answer, expect } from './journey';
 import { hireForMornings } from './regular-work';
 import { workedDays } from './worked-days';
@@ -74,19 +75,6 @@ async function giveStars(page: Page): Promise<void> {
 
 const searchOf = ({ world }: Sandbox) =>
   world.jobs.autoBackups.find(({ cancelled }) => cancelled.job.customer.id === 2001)!;
-
-const education = {
-  id: 71,
-  degreeId: 3,
-  educationSubcategoryId: 12,
-  establishment: 4,
-  establishmentOther: null,
-  degreeTitle: 'Kochen',
-  degreeDetail: '',
-  startDate: '2019-09-01',
-  graduationDate: '2022-06-30',
-  graduated: true,
-};
 
 const changes: readonly Change[] = [
   // Candidates

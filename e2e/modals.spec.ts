@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, press, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -8,12 +8,12 @@ test('modals nest, give back their result and the focus', async ({ page }) => {
   const opener = page.getByRole('button', { name: 'Open a modal' });
   await opener.click();
   await expect(page.getByRole('dialog', { name: 'Modal 1' })).toBeVisible();
-  await page.getByRole('button', { name: 'Open modal 2' }).click();
-  await page.getByRole('button', { name: 'Save modal 2' }).click();
+  await press(page, 'Open modal 2');
+  await press(page, 'Save modal 2');
   await expect(page.getByText('Result of 2')).toBeVisible();
 
   // Escape closes the question first, then the modal below it.
-  await page.getByRole('button', { name: 'Ask something' }).click();
+  await press(page, 'Ask something');
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.locator('ion-alert')).toHaveCount(0);
@@ -25,7 +25,7 @@ test('modals nest, give back their result and the focus', async ({ page }) => {
 });
 
 test('the back button of the phone closes what lies on top', async ({ page }) => {
-  await page.getByRole('button', { name: 'Open a modal' }).click();
+  await press(page, 'Open a modal');
   await expect(page.getByRole('button', { name: 'Save modal 1' })).toBeVisible();
   const goBack = () =>
     page.evaluate(() => {
@@ -41,11 +41,11 @@ test('the back button of the phone closes what lies on top', async ({ page }) =>
 
 test('a tap beside a sheet closes it, a tap beside a modal does not', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
-  await page.getByRole('button', { name: 'Open a sheet' }).click();
+  await press(page, 'Open a sheet');
   await page.locator('ion-modal ion-backdrop').click({ position: { x: 20, y: 20 } });
   await expect(page.getByText('Nothing')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Open a modal' }).click();
+  await press(page, 'Open a modal');
   const save = page.getByRole('button', { name: 'Save modal 1' });
   await page.locator('ion-modal ion-backdrop').click({ position: { x: 20, y: 20 } });
   await save.click();
@@ -60,16 +60,16 @@ test('a question with consequences tells names as they are, and takes only the c
   await question.click();
   await expect(page.getByRole('dialog', { name: 'You didn’t work?' })).toBeVisible();
   await expect(page.getByText('Café <Zon & Zee>')).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Cancel');
   await expect(page.getByText('false', { exact: true })).toBeVisible();
   await question.click();
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await press(page, 'Confirm');
   await expect(page.getByText('true', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: 'Information' }).click();
+  await press(page, 'Information');
   await expect(page.getByText('Ask <Emma> for it.')).toBeVisible();
 });
 
 test('an alert without a heading is called by what it says', async ({ page }) => {
-  await page.getByRole('button', { name: 'Question' }).click();
+  await press(page, 'Question');
   await expect(page.getByRole('alertdialog', { name: 'Do you want to withdraw?' })).toBeVisible();
 });

@@ -235,7 +235,7 @@ for (const [name, role, kindsOf] of [
 ] as const)
   test(`each kind of notification leads a ${role} to its screen`, async ({ page, sandbox }) => {
     test.slow();
-    await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+    await startAt(page, sandbox);
     const kinds = kindsOf(sandbox);
     await asOnPhone(page);
     await openAs(page, sandbox, name, '/');

@@ -1,9 +1,9 @@
 import { answerHours, askForHours, askToCancel } from '../sandbox/world/work/changes';
 import { tell } from '../sandbox/world/work/notices';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, press, startAt, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 test('a candidate reads what is new, opens a job from it, and hears that a search is over', async ({
   page,
@@ -16,11 +16,11 @@ test('a candidate reads what is new, opens a job from it, and hears that a searc
   tell(world, emma, 'NewVacancy', world.jobs.ofCandidate(emma)[0]);
   search.status = 'Closed';
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
-  await page.getByRole('button', { name: 'Meldingen, 2 nieuw' }).click();
+  await press(page, 'Meldingen, 2 nieuw');
 
   const fresh = page.getByRole('img', { name: 'Nieuw', exact: true });
   await expect(fresh).toHaveCount(2);
-  await page.getByRole('button', { name: 'Kun je inspringen?' }).click();
+  await press(page, 'Kun je inspringen?');
   await expect(page.getByRole('alertdialog')).toContainText('Het bedrijf zoekt niemand meer die inspringt.');
   await answer(page);
   await page.getByRole('button', { name: 'Nieuwe job' }).first().click();
@@ -75,15 +75,15 @@ test('a candidate follows one suggested company and passes over another', async 
   const extradata = { customerIds: [first.id, second.id] };
   Object.assign(notification, { title: 'Nieuw in je buurt', screen: 'followcustomer', extradata });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/notifications');
-  await page.getByRole('button', { name: 'Nieuw in je buurt' }).click();
+  await press(page, 'Nieuw in je buurt');
   sandbox.disturb('candidatelink/followcustomer', { status: 500 });
   const card = page.locator('section').filter({ hasText: first.company.name });
-  await card.getByRole('button', { name: /^Volgen/ }).click();
+  await press(card, /^Volgen/);
   await answer(page);
-  await card.getByRole('button', { name: /^Volgen/ }).click();
+  await press(card, /^Volgen/);
   await expect(page.getByText(`Je volgt nu ${first.company.name}`)).toBeVisible();
   await expect(card).toHaveCount(0);
-  await page.getByRole('button', { name: 'Niet nu' }).click();
+  await press(page, 'Niet nu');
   await expect(page).toHaveURL('/candidate/home');
   expect(world.dossiers.candidate(1001).followedCustomers).toContain(first.id);
 });
@@ -91,7 +91,7 @@ test('a candidate follows one suggested company and passes over another', async 
 test('a customer whose company is still being checked hears so', async ({ page, sandbox }) => {
   sandbox.world.customer(2001).profile['isapproved'] = 'N';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: /^Meldingen/ }).click();
+  await press(page, /^Meldingen/);
   await page.getByRole('button', { name: 'Uren te bevestigen' }).first().click();
   await expect(page.getByRole('alertdialog')).toContainText('Je profiel is nog niet compleet');
   await answer(page);
@@ -109,7 +109,7 @@ test('a push starts the app on its screen, and a phone that is logged off gets n
   await expect.poll(devices).toEqual(['token-of-this-phone']);
   await page.getByTestId('back-button').last().click();
 
-  await page.getByRole('button', { name: /Emma Peeters/ }).click();
+  await press(page, /Emma Peeters/);
   const logOut = page.getByRole('button', { name: 'Uitloggen' });
   await logOut.click();
   await expect(page.getByRole('alertdialog')).toBeVisible();
@@ -138,9 +138,9 @@ test('a tapped notification asks before it closes what somebody is typing', asyn
   await page.locator('brx-tab-bar').getByRole('button', { name: 'Pool' }).click();
   await expect(page.getByRole('heading', { name: 'Pool', exact: true })).toBeVisible();
   await expect(page.locator('brx-home-customer')).toBeHidden();
-  await page.getByRole('button', { name: 'Emma Peeters' }).click();
+  await press(page, 'Emma Peeters');
   await page.getByRole('tab', { name: 'Voorkeuren' }).click();
-  await page.getByRole('button', { name: 'Wijzigen' }).click();
+  await press(page, 'Wijzigen');
   const form = page.locator('ion-modal');
   await form.getByRole('radio', { name: 'Eigen uurloon' }).check();
   await form.getByRole('textbox').fill('14,55');
@@ -161,7 +161,7 @@ test('a customer comes back from the calendar to the notifications', async ({ pa
   world.notifications.length = 0;
   tell(world, olivier, 'OfferAccepted', agreed);
   await openAs(page, sandbox, 'Olivier Renard', '/customer/notifications');
-  await page.getByRole('button', { name: 'Offre acceptée' }).click();
+  await press(page, 'Offre acceptée');
   await expect(page).toHaveURL(`/customer/shift-manage?date=${agreed.shift.at}`);
   await page.goBack();
   await expect(page).toHaveURL('/customer/notifications');

@@ -1,9 +1,9 @@
-import { answer, expect, test } from './journey';
+import { answer, expect, press, test } from './journey';
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=offers&language=en_BE'));
 
 test('the price of a shift adds up, and another shift is a choice away', async ({ page }) => {
-  await page.getByRole('button', { name: 'Three shifts' }).click();
+  await press(page, 'Three shifts');
   const dialog = page.locator('ion-modal').first();
   const shift = dialog.locator('bxs-row');
   await expect(shift).toContainText('Mon ');
@@ -14,13 +14,13 @@ test('the price of a shift adds up, and another shift is a choice away', async (
   await expect(dialog.locator('brx-shared-candidate-cost-breakdown strong')).not.toHaveText(first);
   await page.keyboard.press('Escape');
 
-  await page.getByRole('button', { name: 'One shift' }).click();
+  await press(page, 'One shift');
   await expect(shift).toContainText('Mon ');
   await expect(shift.getByRole('button')).toHaveCount(0);
 });
 
 test('weeks worked before: each answer counts, and a second try stores what is left', async ({ page }) => {
-  await page.getByRole('button', { name: 'Two people' }).click();
+  await press(page, 'Two people');
   const [emma, noah] = [page.locator('.card').first(), page.locator('.card').last()];
   const save = page.getByRole('button', { name: 'Save' });
   await expect(emma).toContainText('for 8 weeks');
@@ -45,15 +45,15 @@ test('weeks worked before: each answer counts, and a second try stores what is l
 });
 
 test('only a customer who says that two jobs differ goes on', async ({ page }) => {
-  await page.getByRole('button', { name: 'Similar job' }).click();
+  await press(page, 'Similar job');
   const cards = page.locator('brx-shared-contract-card');
   await expect(cards.first()).toContainText('Freelance');
   await expect(cards.last()).toContainText('Temp work');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await page.keyboard.press('Escape');
   await expect(page.locator('output')).toHaveText('false');
-  await page.getByRole('button', { name: 'Similar job' }).click();
+  await press(page, 'Similar job');
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await press(page, 'Continue');
   await expect(page.locator('output')).toHaveText('true');
 });

@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import { expect, test } from './journey';
+import { expect, press, test } from './journey';
 
 test('a newcomer chooses country, language and role, and sees what the app does', async ({ page }) => {
   await page.goto('/');
@@ -10,11 +10,11 @@ test('a newcomer chooses country, language and role, and sees what the app does'
   await expect(page.getByRole('radio', { name: 'Duitsland' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Nederlands' })).toBeChecked();
 
-  await page.getByRole('button', { name: 'Verder' }).click();
+  await press(page, 'Verder');
   await page.getByRole('radio', { name: 'Ik wil werken' }).check();
   await page.getByRole('button', { name: 'Verder' }).last().click();
   await expect(page.getByTestId('info-slide')).toHaveCount(5);
-  await page.getByRole('button', { name: 'Overslaan' }).click();
+  await press(page, 'Overslaan');
   await expect(page.getByTestId('btnRegister')).toBeVisible();
   await page.getByTestId('btnLogin').click();
   await expect(page.getByRole('button', { name: 'Inloggen om te werken' })).toBeVisible();
@@ -33,8 +33,8 @@ test('France is for the other brand, which offers nothing else', async ({ page }
   await page.goto('/onboarding/country-language');
   await page.getByRole('radio', { name: 'France' }).check();
   await page.getByRole('radio', { name: 'Français' }).check();
-  await page.getByRole('button', { name: 'Continuer' }).click();
-  await page.getByRole('button', { name: 'Autre pays' }).click();
+  await press(page, 'Continuer');
+  await press(page, 'Autre pays');
   await expect(page).toHaveURL('/onboarding/country-language');
 
   await page.goto('/onboarding/country-language?brand=ferrowa');

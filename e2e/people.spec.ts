@@ -1,11 +1,11 @@
-import { answer, expect, test } from './journey';
+import { answer, expect, press, test } from './journey';
 
 test('customers read what others say of a candidate', async ({ page }) => {
   await page.goto('/gallery?section=profile&language=en_BE');
   const history = page.locator('brx-candidate-jobhistory').first();
   await expect(history.locator('brx-review-card')).toHaveCount(3);
   await expect(history.locator('brx-review-card').first()).toContainText('Spätschicht');
-  await history.getByRole('button', { name: 'Show history' }).click();
+  await press(history, 'Show history');
   await expect(page.locator('ion-modal').locator('brx-review-card')).toHaveCount(4);
   await expect(page.locator('ion-modal').locator('brx-review-card').last()).toContainText('Ohne Datum');
   await page.locator('ion-modal').getByTestId('back-button').click();
@@ -53,15 +53,15 @@ test('a good rating needs a reason', async ({ page }) => {
 
 test('a customer names up to three qualities', async ({ page }) => {
   await page.goto('/gallery?section=qualities&language=en_BE');
-  await page.getByRole('button', { name: 'Three chosen' }).click();
+  await press(page, 'Three chosen');
   await expect(page.getByLabel('Sorgfältig')).toBeDisabled();
   await page.getByLabel('Humor').uncheck();
   await page.getByLabel('Sorgfältig').check();
-  await page.getByRole('button', { name: 'Save' }).click();
+  await press(page, 'Save');
   await expect(page.getByRole('status')).toHaveText(/1,\s*4,\s*5/);
 
-  await page.getByRole('button', { name: 'Not to be read' }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press(page, 'Not to be read');
+  await press(page, 'Try again');
   await expect(page.getByLabel('Pünktlich')).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('status')).toContainText('cancel');

@@ -12,7 +12,7 @@ export const push = (screen: string, extradata: object, more: Push = {}): Push =
 
 declare global {
   interface Window {
-    /** What the phone itself does: an event reaches whoever listens, or waits for the first who does. */
+    /** What the phone itself does: an event reaches its listeners, or waits for the first of them. */
     happen(event: string, detail: object): void;
     /** The number on the app's icon. */
     numberOnIcon?: number;

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, loseAnswer, test } from './journey';
+import { answer, expect, loseAnswer, press, test } from './journey';
 import { asOnPhone } from './phone';
 import { RegistrationWizard } from './registration-wizard';
 
@@ -10,14 +10,14 @@ test('the slides lead to the first question, and a reload before any answer to t
   await page.getByRole('button', { name: 'Continue' }).last().click();
   await page.getByRole('radio', { name: 'I want to work' }).check();
   await page.getByRole('button', { name: 'Continue' }).last().click();
-  await page.getByRole('button', { name: 'Skip' }).click();
+  await press(page, 'Skip');
   await page.getByTestId('btnRegister').click();
   await expect(new RegistrationWizard(page).question('Our terms')).toBeVisible();
   await page.reload();
   await expect(page.locator('#goRegistrationButton')).toBeVisible();
 });
 
-test('whoever chooses another language and goes back reads the roles in it', async ({ page }) => {
+test('newcomers who choose another language and go back read the roles in it', async ({ page }) => {
   const wizard = new RegistrationWizard(page);
   await page.goto('/registerdomainselect');
   await wizard.choose('rdoCandidate');
@@ -51,7 +51,7 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await page.locator('#dateofbirth input').fill(`${new Date().getFullYear() - 14}-01-01`);
   await page.locator('#dateofbirth input').blur();
   await expect(page.getByRole('alert')).toContainText('15th birthday');
-  // Whoever has left the field still sees the date.
+  // The date still stands there once the field is left.
   const lookOf = async (date: string) => {
     await page.locator('#dateofbirth input').fill(date);
     await page.locator('#dateofbirth input').blur();
@@ -110,7 +110,7 @@ test('a German student counts the days of this year', async ({ page }) => {
   await wizard.start('Candidate', 'DE');
   await wizard.choose('isStudent-N');
   const refusal = page.getByRole('alertdialog');
-  await refusal.getByRole('button', { name: 'Cancel' }).click();
+  await press(refusal, 'Cancel');
   await wizard.choose('isStudent-Y');
   await wizard.tick('termsDE');
   await wizard.tick('privacyDE', 'gdprDE');
@@ -215,12 +215,12 @@ test('a reload and a failure keep the answers, and no secret is stored meanwhile
   await page.route('**/candidates/register', (route) => route.fulfill({ status: 500 }), { times: 1 });
   await wizard.enterCode();
   await wizard.acknowledge('That didn’t work');
-  await page.getByRole('button', { name: 'Check the code' }).click();
+  await press(page, 'Check the code');
   await expect(page).toHaveURL('/welcomecandidate');
   expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06' });
 });
 
-test('whoever opens the app later is asked before they read who has begun here', async ({ page }) => {
+test('the next person at this phone is asked before they read who has begun here', async ({ page }) => {
   const wizard = new RegistrationWizard(page);
   await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
   await wizard.start('Candidate', 'BE');
@@ -268,8 +268,8 @@ test('a French candidate learns how to become a freelancer', async ({ page, sand
   await wizard.choose('isStudent-N');
   await wizard.choose('isFreelance-N');
   await page.locator('#hasFreelanceIntention-Y').check();
-  await page.getByRole('button', { name: 'How to start' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await press(page, 'How to start');
+  await press(page, 'Close');
   await wizard.next();
   await wizard.choose('code-N');
   await wizard.arrive('candidate');
@@ -284,7 +284,7 @@ test('a company that only the partner bank knows registers inside the bank’s a
   const phone = app!.locator('#phonenumber input');
   await expect(phone).toHaveValue('+32 470 00 02 99');
   // The token of the bank has served already.
-  await page.getByRole('button', { name: 'Open jobs' }).click();
+  await press(page, 'Open jobs');
   await app!.evaluate(() => location.reload());
   await wizard.tick('terms');
   await expect(phone).toHaveValue('+32 470 00 02 99');
@@ -355,7 +355,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
   const login = { id: 90_001, brand: 'brellix', email: 'noor@example.com', password: 'Welcome-1' } as const;
 
   async function signIn(page: Page, button: string): Promise<void> {
-    await page.getByRole('button', { name: button }).click();
+    await press(page, button);
     await page.getByLabel('E-mail').fill(login.email);
     await page.getByLabel('Password').fill(login.password);
     await page.getByRole('button', { name: 'Sign in', exact: true }).click();
@@ -450,7 +450,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
     await page.goto('/');
     await signIn(page, 'Log in to work');
     await page.getByText('Do you have an account?').getByRole('button').click();
-    await page.getByRole('button', { name: 'Log in to work' }).click();
+    await press(page, 'Log in to work');
     await expect(page.getByLabel('E-mail')).toBeVisible();
   });
 });

@@ -1,13 +1,11 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { firstScreenTime } from '#core/common/app/first-screen-time';
-import { answer, expect, isAt, loseAnswer, openAs, press, startAt, test } from './journey';
+import { answer, expect, goOn, isAt, loseAnswer, openAs, press, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
-const goOn = (page: Page) => press(page, 'Continuer');
-
 async function start(page: Page, sandbox: Sandbox): Promise<void> {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, 'Créer un job');
@@ -133,7 +131,7 @@ test('a customer who changes the hours of an offer that is out already hears so'
 });
 
 test('an applicant gets an offer, loses it, and gets it again for a shorter time', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/job-manage/main');
   await press(page, /^Employé de rayon|^Garnir les rayons/);
   const candidates = page.getByRole('button', { name: 'Voir les candidats' });
@@ -170,7 +168,7 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
 });
 
 test('a grocer plans the coming week of one person, and leaves the other for later', async ({ page, sandbox }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   for (const id of [1003, 1004]) hireForMornings(sandbox, id);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, 'Partagez le planning de la semaine (2)');
@@ -222,7 +220,7 @@ test('similar work and too little rest are explained, and the hours stay as they
   await goOn(page);
   const question = page.locator('brx-similar-jobs-modal');
   await question.getByLabel(/deux jobs différents/).check();
-  await question.getByRole('button', { name: 'Continuer' }).click();
+  await press(question, 'Continuer');
   await isAt(page, 'Aperçu du job');
 });
 
@@ -230,7 +228,7 @@ test('a Belgian café owner looks for somebody for every week, and a lost answer
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await press(page, 'Maak een job');

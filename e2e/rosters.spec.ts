@@ -1,14 +1,14 @@
-import { expect, test } from './journey';
+import { expect, press, test } from './journey';
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=rosters&language=en_BE'));
 
 test('a week begins alike, until a day gets hours of its own', async ({ page }) => {
   const week = page.locator('bxs-specimen', { hasText: 'A week of a freelancer' });
-  await week.getByRole('button', { name: 'Monday' }).click();
+  await press(week, 'Monday');
   const from = week.getByRole('textbox', { name: 'From' });
   await from.first().fill('09:00');
   await from.first().blur();
-  await week.getByRole('button', { name: 'Friday' }).click();
+  await press(week, 'Friday');
   await expect(week.getByText('"dayOfWeek": "friday", "parts": [ { "start": 540')).toBeVisible();
   await expect(from).toHaveCount(1);
 
@@ -27,7 +27,7 @@ test('flexible hours say when they are too few', async ({ page }) => {
   await expect(form.getByText('A flexible schedule has at least 4 hours a week.')).toBeVisible();
   await form.getByLabel('Hours a week').fill('12');
   await expect(form.getByText('A flexible schedule has at least')).toHaveCount(0);
-  await form.getByRole('button', { name: 'Working days' }).click();
+  await press(form, 'Working days');
   await page.getByRole('radio').last().click();
   await expect(page.getByText('"workWeekOption": "weekend"')).toBeVisible();
 });

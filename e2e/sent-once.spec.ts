@@ -1,10 +1,13 @@
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, press, startAt, test } from './journey';
 import { asOnPhone } from './phone';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
-test('whoever sends an offer stays until it is out, and finds the list at its address', async ({ page, sandbox }) => {
+test('a customer who sends an offer stays until it is out, and finds the list at its address', async ({
+  page,
+  sandbox,
+}) => {
   const { negotiations } = sandbox.world.jobs;
   const sofies = negotiations.filter(({ job }) => job.customer.firstName === 'Sofie');
   const { job, candidate, ...nego } = sofies.find(({ status }) => status === NegoStatus.Interested)!;
@@ -40,7 +43,7 @@ test('a change counts though its answer got lost, and a refusal shows how things
   const turnDown = async ({ job, candidate }: typeof first) => {
     await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
     const card = page.locator('brx-shift-cand').filter({ hasText: candidate.firstName });
-    await card.getByRole('button', { name: 'Niet kiezen' }).click();
+    await press(card, 'Niet kiezen');
     return card;
   };
   await turnDown(first);
@@ -66,7 +69,7 @@ test('the second half of a double tap spares what has moved up', async ({ page, 
   await tap();
   await expect(page.getByText('Terras')).toBeVisible();
   await expect(page.getByText('Bar', { exact: true })).toHaveCount(0);
-  await page.getByRole('button', { name: 'Terug' }).click();
+  await press(page, 'Terug');
   await expect.poll(() => dossier.labels.map(({ name }) => name)).toEqual(['Keuken', 'Terras']);
 });
 

@@ -1,7 +1,7 @@
 import type { BrowserContext, Page, Request } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, signIn, test } from './journey';
+import { answer, button, expect, press, signIn, test, timesAsked } from './journey';
 
 /** One window for all cases: its cache is warm, and each case begins with an empty storage. */
 let context: BrowserContext;
@@ -15,7 +15,6 @@ const hour = 3_600_000;
 
 const home = () => page.locator('brx-home-candidate:visible, brx-home-customer:visible');
 const loginPage = (at = page) => at.locator('#login_Button_candidate');
-const count = (sandbox: Sandbox, name: string) => sandbox.requests.filter((request) => request === name).length;
 const stored = (key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 /** Puts somebody's session into the browser; nobody's without an id. */
@@ -67,7 +66,7 @@ for (const { trouble, what } of [
     sandbox.disturb('oauth/token', what);
     await page.goto('/');
     await expect(home()).toBeVisible({ timeout: 25_000 });
-    expect(count(sandbox, 'oauth/revoke')).toBe(0);
+    expect(timesAsked(sandbox, 'oauth/revoke')).toBe(0);
   });
 
 test('a provider that stays away leaves the session, and a way to try again', async ({ sandbox }) => {
@@ -97,7 +96,7 @@ test('one refused request is repeated with a new token', async ({ sandbox }) => 
   sandbox.disturb('candidatesRegistrationGetLoggedInCandidate', { status: 401 });
   await page.goto('/');
   await expect(home()).toBeVisible();
-  expect(count(sandbox, 'candidate/get')).toBe(2);
+  expect(timesAsked(sandbox, 'candidate/get')).toBe(2);
 });
 
 for (const hours of [-2, 2])
@@ -120,7 +119,7 @@ for (const hours of [-2, 2])
     await expect(at.locator('brx-home-candidate')).toBeVisible();
     await at.goto('/');
     await expect(at.locator('brx-home-candidate')).toBeVisible();
-    expect(count(sandbox, 'oauth/token'), 'the login itself, and no renewal').toBe(1);
+    expect(timesAsked(sandbox, 'oauth/token'), 'the login itself, and no renewal').toBe(1);
     await other.close();
   });
 
@@ -157,14 +156,14 @@ for (const link of [
     await expect(tab.getByText('Emma').first()).toBeVisible();
     await tab.close();
     expect(page.url()).not.toMatch(/junk|at=/);
-    expect(count(sandbox, 'oauth/revoke')).toBe(0);
+    expect(timesAsked(sandbox, 'oauth/revoke')).toBe(0);
   });
 
 test('callback-oauth?code=junk leaves the session alone', async ({ sandbox }) => {
   await keepSession(sandbox, emma);
   await page.goto('/gallery?section=links');
   await page.getByLabel('Another link').fill('callback-oauth?code=junk');
-  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await button(page, 'Open').click();
   await page.waitForLoadState('networkidle');
   await page.goto('/');
   await expect(home()).toBeVisible();
@@ -234,7 +233,7 @@ test('a customer whose login got stuck halfway is still asked for after "try aga
   sandbox.disturb('startcand/login', { status: 500 });
   const { firstName, lastName } = sandbox.world.person(sofie);
   await signIn(page, `${firstName} ${lastName}`);
-  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+  await press(page, 'Opnieuw proberen');
   await expect(home()).toBeVisible();
   expect(await stored('USER_id')).toBe(String(sofie));
 });
@@ -263,7 +262,7 @@ test('a start without the files of the app says what to do', async ({ sandbox, b
   await fresh.goto('/');
   await expect(fresh.getByRole('alert')).toContainText('Die App konnte nicht geladen werden');
   await fresh.unrouteAll();
-  await fresh.getByRole('button', { name: 'Noch einmal versuchen' }).click();
+  await press(fresh, 'Noch einmal versuchen');
   await expect(loginPage(fresh)).toBeVisible();
   await fresh.close();
 });

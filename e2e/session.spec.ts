@@ -1,6 +1,6 @@
 import { expect, openAs, startAt, test } from './journey';
 
-test('whoever comes back after a pause stays signed in', async ({ page, sandbox }) => {
+test('people who come back after a pause stay signed in', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T08:00');
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/planning');
   await expect(page.getByRole('navigation')).toBeVisible();

@@ -1,5 +1,5 @@
 import { MessageKind, MessageTarget } from '../src/app/core/common/wire/server-messages';
-import { expect, openAs, test } from './journey';
+import { expect, openAs, press, test } from './journey';
 
 test('a candidate moves between tabs, and a reload stays where it was', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/planning');
@@ -37,13 +37,13 @@ test('what the platform says shows until somebody has read it', async ({ page, s
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   const popup = page.locator('ion-modal');
   await expect(popup).toContainText('Je bevestigt uren nu sneller.');
-  await popup.getByRole('button', { name: 'OK' }).click();
+  await press(popup, 'OK');
   await expect(popup).toHaveCount(0);
 
   await page.reload();
   const banner = page.locator('brx-custom-message');
   await expect(banner).toHaveText('Zondag werkt de app even niet.');
-  await banner.getByRole('button', { name: 'Sluiten' }).click();
+  await press(banner, 'Sluiten');
   await page.reload();
   await expect(page.getByTestId('todo-count')).toBeVisible();
   await expect(banner).toHaveCount(0);

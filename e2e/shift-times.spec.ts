@@ -1,5 +1,5 @@
 import { devices } from '@playwright/test';
-import { expect, test, turn } from './journey';
+import { expect, press, test, turn } from './journey';
 
 const { userAgent, viewport } = devices['iPhone 14'];
 test.use({ userAgent, viewport, hasTouch: true });
@@ -12,14 +12,14 @@ test('the hours of a shift are set on a wheel', async ({ page }) => {
   await editor.getByRole('button', { name: 'To 23:30' }).press('Enter');
   for (const name of ['Hours', 'Minutes']) await expect(wheel.getByRole('slider', { name })).toBeVisible();
   await turn(wheel.locator('ion-picker-column').first(), '22');
-  await wheel.getByRole('button', { name: 'OK' }).click();
+  await press(wheel, 'OK');
   await expect(wheel).toBeHidden();
   await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeFocused();
   await expect(editor.getByRole('status')).toContainText('5h30 work per person');
   await expect(editor.getByRole('status')).toContainText('no minimum break');
 
-  await editor.getByRole('button', { name: 'To 22:30' }).click();
+  await press(editor, 'To 22:30');
   await turn(wheel.locator('ion-picker-column').first(), '20');
-  await wheel.getByRole('button', { name: 'Cancel' }).click();
+  await press(wheel, 'Cancel');
   await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeVisible();
 });

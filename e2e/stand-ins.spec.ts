@@ -5,7 +5,7 @@ import { cancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** Karim has fallen out at the brasserie, and Emma is asked to take over. */
 const searchOf = ({ world }: Sandbox) =>
@@ -14,7 +14,7 @@ const searchOf = ({ world }: Sandbox) =>
 const followSearch = (page: Page, sandbox: Sandbox) =>
   openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/autobackup?autobackupid=${searchOf(sandbox).id}`);
 
-test('whoever is left alone has the app look for stand-ins from now on', async ({ page, sandbox }) => {
+test('a café owner who is left alone has the app look for stand-ins from now on', async ({ page, sandbox }) => {
   const { world, clock } = sandbox;
   const tomorrow = world.jobs.negotiations.find(
     ({ job, status, shift }) => job.customer.id === 2001 && status === NegoStatus.Accepted && shift.at === clock.day(1),
@@ -28,7 +28,7 @@ test('whoever is left alone has the app look for stand-ins from now on', async (
   expect(world.dossiers.customer(2001).hasAutoBackup).toBe(true);
 });
 
-test('a café owner stops the search, and whoever was asked sees that it is over', async ({ page, sandbox }) => {
+test('a café owner stops the search, and those who were asked see that it is over', async ({ page, sandbox }) => {
   await followSearch(page, sandbox);
   await expect(page.getByText('Karim Benali kan niet komen, en er is nog geen vervanger.')).toBeVisible();
   await press(page, 'Zoeken stoppen');
@@ -46,7 +46,7 @@ test('a café owner stops the search, and whoever was asked sees that it is over
   await expect(page.getByRole('button', { name: 'Accepteren' })).toHaveCount(0);
 });
 
-test('whoever declines on the job sheet has declined', async ({ page, sandbox }) => {
+test('a stand-in who declines on the job sheet has declined', async ({ page, sandbox }) => {
   const search = searchOf(sandbox);
   Object.assign(sheetOf(search.cancelled.job)!, { hasInformationDocument: true });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');

@@ -3,12 +3,12 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox/sandbox';
 import { findLostTexts } from './catalogue/checks';
-import { answer, expect, openAs, signIn, test } from './journey';
+import { answer, expect, openAs, press, signIn, test } from './journey';
 import { asOnPhone } from './phone';
 
 const sofie = 2001;
 
-/** A link that opens somebody's own account for whoever follows it. */
+/** A link with somebody's session in it: it opens their account. */
 function linkTo(id: number, sandbox: Sandbox, platform = 'only-settings'): string {
   const { role, brand } = sandbox.world.person(id);
   const session = new URLSearchParams({
@@ -49,7 +49,7 @@ test('a link to the account of somebody else asks first, says whose it is and le
   await expect(page).toHaveURL('/customer/account/main');
   await page.reload();
   await expect(page.getByText(`Account geopend via een link: ${stranger.company.name}`)).toBeVisible();
-  await page.getByRole('button', { name: 'Verlaten' }).click();
+  await press(page, 'Verlaten');
   await expect(ownHome).toBeVisible();
   await expect(page.getByText('geopend via een link')).toHaveCount(0);
 });
@@ -63,7 +63,7 @@ test('a link that opens the settings of customers for a candidate leads to their
 test('the code of a second login goes to the tab that asked for it', async ({ page, sandbox }) => {
   const ask = async (tab: Page) => {
     const popup = tab.waitForEvent('popup');
-    await tab.getByRole('button', { name: 'A protected step' }).click();
+    await press(tab, 'A protected step');
     return popup;
   };
   await openAs(page, sandbox, 'Emma Peeters', '/gallery?section=dialogues');
@@ -158,7 +158,7 @@ test('a screen that can’t be drawn says so, and is there again once it can', a
   await openAs(page, sandbox, 'Sofie Claes');
   await expect(page.getByRole('alert')).toBeVisible();
   isWhole = true;
-  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+  await press(page, 'Opnieuw proberen');
   await expect(page.locator('brx-todo').first()).toBeVisible();
 });
 
@@ -167,13 +167,13 @@ test('what was opened on a phone goes when its reader logs off', async ({ page, 
   page.on('console', (line) => line.text().startsWith('Filesystem') && calls.push(line.text()));
   await asOnPhone(page);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
-  await page.getByRole('button', { name: 'Uitnodigen' }).click();
-  await page.getByRole('button', { name: 'Afdrukken' }).click();
+  await press(page, 'Uitnodigen');
+  await press(page, 'Afdrukken');
   await expect.poll(() => calls.length).toBe(1);
   const written = /"path":"([^"/]+)\//.exec(calls[0])?.[1];
 
   await page.goto('/customer/account/main');
-  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await press(page, 'Uitloggen');
   await answer(page, 'Uitloggen');
   await expect.poll(() => calls.at(-1)).toContain(`Filesystem.rmdir {"path":"${written}","directory":"CACHE"`);
   await expect(page.locator('#login_Button_customer')).toBeVisible();

@@ -3,21 +3,11 @@ import type { Sandbox } from '../sandbox/sandbox';
 import type { Hired } from '../sandbox/world/work/days';
 import { confirmDay } from '../sandbox/world/work/timesheets';
 import type { ApiReview } from '../src/app/api/core/models/reviews';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, monday, openAs, picture, startAt, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
 import { hugo, julien, workedDays } from './worked-days';
 
-const moment = '2026-03-09T14:07+01:00';
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, moment));
-
-const receipt = {
-  name: 'taxi.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNgYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
@@ -94,7 +84,7 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   await page.getByLabel('Montant').fill('38,50');
   await page.getByLabel('Description').fill('Taxi');
   await expect(page.getByRole('button', { name: 'Ajouter les frais' })).toBeDisabled();
-  await page.locator('input[type=file]').first().setInputFiles(receipt);
+  await page.locator('input[type=file]').first().setInputFiles(picture('taxi.png'));
   await press(page, 'Ajouter les frais');
   await expect(steps(page)).toContainText('1 justificatif');
   await press(page, 'Confirmer');
@@ -129,7 +119,7 @@ test('a customer pays what the screen says: hours, expenses and tip, less a disc
   await press(page, /Appliquer|Utiliser/);
   await expect(total).toContainText('177,50');
 
-  // A dispute takes no code: what it costs is what the invoice says. The code stays for whoever thinks better of it.
+  // A dispute takes no code: what it costs is what the invoice says. The code stays, in case there is no dispute after all.
   await press(page, 'Modifier les heures');
   await page.getByLabel('À', { exact: true }).fill('12:00');
   await press(page, 'Utiliser ces heures');
@@ -157,7 +147,7 @@ test('expenses are disputed, corrected and accepted, with both sides on screen',
   const day = handIn(sandbox);
   const context = await browser.newContext({ baseURL });
   const other = await context.newPage();
-  await other.clock.install({ time: moment });
+  await other.clock.install({ time: monday });
   await openAs(page, sandbox, julien, `/customer/timesheet/${day.id}`);
   await openAs(other, sandbox, hugo, '/candidate/home');
 
@@ -178,7 +168,7 @@ test('expenses are disputed, corrected and accepted, with both sides on screen',
   await other.locator('summary', { hasText: 'Taxi' }).last().click();
   await press(other, 'Modifier');
   await other.getByLabel('Montant').fill('30');
-  await other.locator('input[type=file]').first().setInputFiles(receipt);
+  await other.locator('input[type=file]').first().setInputFiles(picture('taxi.png'));
   await press(other, 'Enregistrer');
   await confirm.click();
   await expect(other).toHaveURL('/candidate/home');

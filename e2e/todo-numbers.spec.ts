@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, startAt, test } from './journey';
+import { expect, openAs, press, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** The number of the title, the rows below it and the badge of the tab. */
 async function expectTodos(page: Page, count: number): Promise<void> {
@@ -21,9 +21,9 @@ test('a candidate’s numbers fall with an answer, and with what happened in the
   await openAs(page, sandbox, 'Karim Benali', '/candidate/home');
   await expectTodos(page, 5);
 
-  await page.getByRole('button', { name: 'Brasserie Zon demande' }).click();
+  await press(page, 'Brasserie Zon demande');
   await page.getByLabel('Je ne suis libre à aucun de ces moments').check();
-  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await press(page, 'Envoyer');
   await expectTodos(page, 4);
 
   second.isAnswered = true;
@@ -37,7 +37,7 @@ test('a customer’s numbers fall with an answer, and with what happened in the 
 }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await expectTodos(page, 6);
-  await page.getByRole('button', { name: 'kan niet naar het gesprek komen' }).click();
+  await press(page, 'kan niet naar het gesprek komen');
   await page.locator('#btndeclineforjob').getByRole('button').click();
   await expectTodos(page, 5);
 

@@ -1,4 +1,4 @@
-import { expect, startAt, test } from './journey';
+import { button, expect, press, startAt, test } from './journey';
 
 test.beforeEach(async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-11T09:00:00+01:00');
@@ -11,12 +11,12 @@ test('customers say what people must know, bring and have studied, whichever way
   const open = (name: string) => form.getByRole('button', { name, exact: true }).click();
   await expect(form.getByText('Choose at least one language.')).toBeVisible();
   await open('Languages');
-  await dialog.getByRole('button', { name: 'Add language' }).click();
+  await press(dialog, 'Add language');
   await dialog.getByRole('searchbox').fill('NIEDER');
   await expect(dialog.getByRole('button', { name: 'Deutsch' })).toHaveCount(0);
-  await dialog.getByRole('button', { name: 'Niederländisch' }).click();
+  await press(dialog, 'Niederländisch');
   await dialog.getByRole('radio', { name: 'Beginner level' }).check();
-  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await press(dialog, 'Confirm');
   await expect(dialog.getByText('Beginner level')).toBeVisible();
   await expect(page.locator('ion-modal.show-modal')).toHaveCount(1);
   // The key leaves like the arrow: nothing is lost.
@@ -25,24 +25,24 @@ test('customers say what people must know, bring and have studied, whichever way
   await expect(form.getByText('Choose at least one language.')).toHaveCount(0);
 
   await open('Vehicle');
-  await dialog.getByRole('button', { name: 'Bicycle' }).click();
-  await dialog.getByRole('button', { name: 'Vehicle is preferred for the job' }).click();
-  await dialog.getByRole('button', { name: 'Continue' }).click();
+  await press(dialog, 'Bicycle');
+  await press(dialog, 'Vehicle is preferred for the job');
+  await press(dialog, 'Continue');
   await expect(form.getByText('Bicycle')).toBeVisible();
 
   await open('Minimum required education');
   await dialog.getByRole('radio', { name: 'Bachelor' }).click();
   await open('Main field');
   await dialog.getByRole('checkbox', { name: 'Gastgewerbe' }).check();
-  await dialog.getByRole('button', { name: 'Continue' }).click();
+  await press(dialog, 'Continue');
   await dialog.getByRole('checkbox', { name: 'Küche' }).check();
-  await dialog.getByRole('button', { name: 'Save' }).click();
+  await press(dialog, 'Save');
   await expect(form.getByText('Küche')).toBeVisible();
   await expect(page.getByText('"educationFields": [ { "category": 1, "subcategory": 1 } ]')).toBeVisible();
 });
 
 test('a motive asks for what goes with it, and a new one starts afresh', async ({ page }) => {
-  await page.getByRole('button', { name: 'Full' }).click();
+  await press(page, 'Full');
   const form = page.locator('brx-job-create-motive');
   const initials = form.getByRole('textbox', { name: 'Initials' });
   await expect(initials).toHaveValue('JADU');
@@ -52,14 +52,14 @@ test('a motive asks for what goes with it, and a new one starts afresh', async (
   await initials.pressSequentially('cde');
   await expect(initials).toHaveValue('ABCD');
   await verdict(true);
-  await form.getByRole('button', { name: 'Grounds for appeal' }).click();
+  await press(form, 'Grounds for appeal');
   await page.getByRole('radio', { name: 'Veranstaltung' }).click();
   await expect(initials).toHaveCount(0);
   await verdict(true);
 });
 
 test('lists that did not load can be asked for again', async ({ page }) => {
-  await page.getByRole('button', { name: 'Fail', exact: true }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByRole('button', { name: 'Languages', exact: true })).toBeVisible();
+  await button(page, 'Fail').click();
+  await press(page, 'Try again');
+  await expect(button(page, 'Languages')).toBeVisible();
 });

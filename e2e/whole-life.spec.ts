@@ -42,7 +42,7 @@ const couples: Readonly<Record<Couple, readonly [company: number, candidate: num
 };
 
 async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
-  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await startAt(page, sandbox);
   const { clock, world } = sandbox;
   const [company, candidate] = [world.customer(couples[couple][0]), world.candidate(couples[couple][1])];
   for (const person of world.people) Object.assign(person, { language: 'en' });
@@ -238,7 +238,7 @@ async function signAtOnce({ page, candidate, press, sees, asCandidate }: Life): 
   await sees('The job is yours!');
 }
 
-/** Whoever was to come is ill, and a neighbour who takes last-minute jobs comes instead. */
+/** The person who was to come is ill, and a neighbour who takes last-minute jobs comes instead. */
 async function standIn(life: Life): Promise<void> {
   const { page, press, sees, sandbox, asCandidate } = life;
   sandbox.world.dossiers.candidate(1002).hasAutoBackup = true;

@@ -1,10 +1,10 @@
-import { answer, expect, openAs, test } from './journey';
+import { answer, button, expect, openAs, press, test } from './journey';
 
 test('people choose from lists', async ({ page }) => {
   await page.goto('/gallery?section=lists');
   // The open list has a status of its own.
   const chosen = page.locator('output');
-  await page.getByRole('button', { name: 'Function', exact: true }).click();
+  await button(page, 'Function').click();
   await expect(page.getByRole('radio', { name: 'Waiter' })).toBeChecked();
   await page.getByRole('searchbox', { name: 'Search' }).fill('SHELF');
   await expect(page.getByRole('radio')).toHaveText(['Shelf stacker']);
@@ -13,21 +13,21 @@ test('people choose from lists', async ({ page }) => {
 
   // With large type each window is low.
   await page.setViewportSize({ width: 320, height: 256 });
-  await page.getByRole('button', { name: 'Function, confirmed' }).click();
+  await press(page, 'Function, confirmed');
   await expect(page.getByRole('radio', { name: 'Kitchen help' })).toBeDisabled();
   await page.getByRole('radio', { name: 'Barista' }).click();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await press(page, 'Back');
   await expect(chosen).toHaveText('Barista');
 
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.getByRole('button', { name: 'Several functions' }).click();
+  await press(page, 'Several functions');
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
   await page.getByLabel('Barista').click();
   await page.getByLabel('Shelf stacker').click();
-  await page.getByRole('button', { name: 'Save' }).click();
+  await press(page, 'Save');
   await expect(chosen).toHaveText('Barista, Shelf stacker');
 
-  await page.getByRole('button', { name: 'Country' }).click();
+  await press(page, 'Country');
   await expect(page.getByRole('radio', { name: 'Belgium' })).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(chosen).toHaveText('Nothing');
@@ -43,13 +43,13 @@ test('people type a code, a new password and a phone number', async ({ page }) =
   const password = page.getByRole('textbox', { name: 'Password' });
   await password.fill('Secret12');
   await expect(result).toHaveText('true');
-  await page.getByRole('button', { name: 'Show password' }).click();
+  await press(page, 'Show password');
   await expect(password).toHaveAttribute('type', 'text');
 
   const phone = page.getByLabel('Phone number', { exact: true });
   await phone.fill('+32 4701');
   await expect(page.getByRole('alert')).toHaveText('This number is still too short');
-  await page.getByRole('button', { name: 'Country: BE' }).click();
+  await press(page, 'Country: BE');
   await page.getByRole('searchbox').fill('nether');
   await expect(page.getByRole('radio', { name: 'Belgium' })).toHaveCount(0);
   await page.getByRole('radio', { name: 'Netherlands +31' }).click();
@@ -60,7 +60,7 @@ test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
   await page.goto('/gallery?section=display');
   const choose = async (name: string, mimeType: string, buffer: Buffer) => {
     const dialog = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: 'Upload a file' }).click();
+    await press(page, 'Upload a file');
     await (await dialog).setFiles({ name, mimeType, buffer });
   };
   await expect(page.getByRole('img', { name: 'Your contract' })).toBeVisible();
@@ -70,15 +70,15 @@ test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
 
   await choose('draft.png', 'image/png', Buffer.from('no picture'));
   await expect(page.getByText('draft.png')).toBeVisible();
-  await page.getByRole('button', { name: 'Fail to upload it' }).click();
+  await press(page, 'Fail to upload it');
   await choose('diploma.png', 'image/png', Buffer.from('no picture'));
-  await page.getByRole('button', { name: 'Upload it', exact: true }).click();
-  await page.getByRole('button', { name: 'Options for this file' }).click();
-  await page.getByRole('button', { name: 'View' }).click();
+  await button(page, 'Upload it').click();
+  await press(page, 'Options for this file');
+  await press(page, 'View');
   await expect(page.getByText('opens outside the app')).toBeVisible();
   await page.getByTestId('back-button').click();
-  await page.getByRole('button', { name: 'Options for this file' }).click();
-  await page.getByRole('button', { name: 'Delete' }).click();
+  await press(page, 'Options for this file');
+  await press(page, 'Delete');
   await expect(page.getByRole('button', { name: 'Upload a file' })).toBeVisible();
 });
 
@@ -93,7 +93,7 @@ test('the wheel for month and year has a button that closes it', async ({ page }
   const confirm = picker.getByText('Confirm');
   await expect(picker.getByText('Cancel')).toBeVisible();
   for (const _ of ['once', 'and again']) {
-    await picker.getByRole('button', { name: 'Show year picker' }).click();
+    await press(picker, 'Show year picker');
     await expect(confirm).toHaveCount(1);
     await confirm.click();
     await expect(confirm).toHaveCount(0);

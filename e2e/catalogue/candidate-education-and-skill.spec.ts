@@ -1,20 +1,9 @@
+import { education } from '../filled-profile';
 import { catalogue } from './catalogue';
 
 const lena = { as: 'Lena Hoffmann' };
 const area = 'candidate/account/education-and-skill';
 
-const education = {
-  id: 71,
-  degreeId: 3,
-  educationSubcategoryId: 12,
-  establishment: 4,
-  establishmentOther: null,
-  degreeTitle: 'Kochen',
-  degreeDetail: '',
-  startDate: '2019-09-01',
-  graduationDate: '2022-06-30',
-  graduated: true,
-};
 const certificate = {
   candidateCertificateId: 72,
   certificateId: 2,
