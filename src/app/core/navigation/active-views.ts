@@ -3,7 +3,7 @@ import type { ScreenStack } from './screen-stack';
 export interface ActiveView {
   readonly screenName: string;
   readonly stack: ScreenStack;
-  /** Of the router, at which the screen was built. */
+  /** The router's visit for which the screen was built. */
   readonly visit: number;
   goBack(): unknown;
   /** Reads anew what it shows. */

@@ -196,7 +196,7 @@ export class AuthenticationService extends NativePluginService {
 
   async setCode(code: string, role?: UserDomain): Promise<boolean> {
     if (!this.isConfiguredFor(role) || !(await this.bxAuthService.setCode(code))) return false;
-    // The stored one may be that of somebody else.
+    // The stored id may be of the person who was signed in before.
     appStorage().removeItem(StorageKey.userId);
     return true;
   }

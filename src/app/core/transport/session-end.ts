@@ -6,7 +6,7 @@ import { BrxPlatformService } from '../platform/brx-platform-service';
 import { SessionOwner } from '../session/session-owner';
 import { isSessionOver } from './request-failure';
 
-/** The one thing that both request roads do by themselves: nobody stays on a screen whose session is over. */
+/** Leads to the login page when the session is over. Both request roads call it, so that no screen has to. */
 @Injectable({ providedIn: 'root' })
 export class SessionEnd {
   private readonly brxApp = inject(BrxApp);
@@ -20,7 +20,7 @@ export class SessionEnd {
   }
 
   private rerouteLogin(message: string): void {
-    // What was refused is not what this browser has now: somebody else has signed in meanwhile.
+    // Another tab has signed somebody else in: the refusal says nothing about that session.
     if (this.owner.hasChanged()) return this.owner.beginAnew();
     if (this.brxPlatformService.isRavola()) this.brxApp.getRavolaSenderService().closeOurApp();
     console.error(`Detected error ${message} -> reroute to login page`);

@@ -7,7 +7,7 @@ import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { CallNumberService } from '#shared/phone/call-number-service';
 
-/** The two ways out of a start that failed: where the person wanted to go, or somebody on the phone. */
+/** Base of the error pages: leads on to the screen that was wanted, or calls the support. */
 @Directive()
 export abstract class ErrorPage extends BasePage {
   override readonly ctrl = inject(AppController);

@@ -34,7 +34,7 @@ export class OAuthCallback {
         ? await this.authenticationService.setCode(code)
         : await this.authenticationService.setElevatedCode(code, state);
     await this.inAppBrowser.close();
-    // A link with a code that nobody has asked for leaves everybody where they are.
+    // Anybody can send such a link: a code that this app hasn't asked for changes nothing.
     const token = isAccepted && (await this.authenticationService.getTokenAsync());
     if (!token) return log('code was not valid');
     log('code was set, elevated permissions:', state !== undefined);

@@ -5,7 +5,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 
-/** The second brand serves companies in France only. */
+/** Turns away people whom the brand doesn't serve: the second one is for companies in France only. */
 @Injectable({ providedIn: 'root' })
 export class HomeCountry {
   private readonly alertService = inject(BrxAlertService);
@@ -17,7 +17,7 @@ export class HomeCountry {
     return !this.brxApp.isFerrowaBrand() || country === Country.France;
   }
 
-  /** Ends the session of somebody from elsewhere, and says where they are at home. */
+  /** Ends the session, and says which app is theirs. */
   turnAway(): void {
     void this.authenticationService.clearAll();
     this.brxApp.setDomain();

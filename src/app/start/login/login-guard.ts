@@ -99,7 +99,7 @@ export class LoginGuard {
         this.elevatedLogin.handOverCode(code, state);
         return 'inside';
       }
-      // A code that nobody here has asked for, or that is refused, changes nothing.
+      // Anybody can send such a link: a code that this app hasn't asked for changes nothing.
       if (await this.authenticationService.setCode(code, domain)) return this.enterAfterLogin(domain, code);
     }
 
@@ -108,7 +108,7 @@ export class LoginGuard {
 
     const header = await this.authenticationService.getAuthenticationHeader();
     if (!header?.startsWith('Bearer') || !domain) return 'none';
-    // Nobody has said yet who that customer is: the request failed, or they were still making their account.
+    // Without an id the server is asked again: the last request failed, or the account was not finished.
     if (domain === UserDomain.customer)
       return this.authenticationService.getUserId() > 0 ? 'none' : this.enterAfterLogin(domain);
     return this.enterAsCandidate();

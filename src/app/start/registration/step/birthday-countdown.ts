@@ -4,7 +4,7 @@ import { diffInDays, parseApiDate } from '#core/common/dates/dates';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Picture } from '#design-system/picture/picture';
 
-/** A friendly word while somebody tells the date of birth. */
+/** Says below the date of birth how many days are left until the next birthday. */
 @Component({
   selector: 'brx-birthday-countdown',
   imports: [Picture],

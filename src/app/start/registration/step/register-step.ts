@@ -193,8 +193,6 @@ export class RegisterStepComponent extends BasePage {
   }
 
   async goNextStep(): Promise<void> {
-    // Enter goes on without leaving the field.
-    for (const { field = '' } of this.step.inputs) this.currentItem.update((answers) => tidyAnswer(answers, field));
     if (!this.isNextStepDisabled()) await this.goOnAfter(() => this.isAccepted());
   }
 

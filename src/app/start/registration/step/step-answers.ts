@@ -41,7 +41,7 @@ export function tidyAnswer(answers: Answers, field: string): Answers {
   return answers;
 }
 
-/** The Enter key sends a field that nobody has left. */
+/** For the Enter key, which goes on without leaving the field. */
 export function tidyAnswers(answers: Answers): Answers {
   return Object.keys(answers).reduce(tidyAnswer, answers);
 }
