@@ -4,8 +4,8 @@ test('people who come back after a pause stay signed in', async ({ page, sandbox
   await startAt(page, sandbox, '2026-03-09T08:00');
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/planning');
   await expect(page.getByRole('navigation')).toBeVisible();
-  // A request that is still on its way would renew the session before the pause is over.
-  await page.waitForLoadState('networkidle');
+  // The last request of the planning: any that came after the pause would renew the session before the reload does.
+  await expect.poll(() => sandbox.requests).toContain('customersSubfunctionsGetBasicByIds');
 
   sandbox.clock.moveOn({ hours: 3 });
   await page.clock.setSystemTime(sandbox.clock.now());
