@@ -54,7 +54,8 @@ it.each([
 it('sends what a customer answered with yes or no as letters', async () => {
   const { backend } = setUpRequestRoads();
   const service = getRegistrationService(Country.Belgium, TestBed.inject(Injector));
-  void service.registerOldCustomer(7, { ...item, ciename: 'Maes', sameasciename: true, code: false, privacyBE: true });
+  const answers = { ciename: 'Maes', sameasciename: true, code: false, privacyBE: true };
+  void service.registerOldCustomer(7, { ...item, ...answers }).catch(() => undefined);
   const sent = await vi.waitFor(() => backend.expectOne('http://host/fr_FR/startcust/register'));
   const expected = { terms: 'Y', sameasciename: 'Y', code: 'N', privacyBE: true, commercialname: 'Maes' };
   expect(JSON.parse(sent.request.body).customer).toMatchObject(expected);
