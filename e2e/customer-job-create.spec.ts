@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { handInCertificate } from './filled-profile';
 import {
@@ -444,17 +444,33 @@ test('who has only hired temps so far may look for freelancers, too, or think be
   expect(sandbox.world.customer(2003).intentions).toContain('Freelance');
 });
 
+/** Sofie's job of a weekend, which nobody has taken yet. */
+async function openWeekend(page: Page, sandbox: Sandbox) {
+  const job = sandbox.world.jobs.list.find(
+    ({ customer, shifts }) => customer.firstName === 'Sofie' && shifts.length === 2,
+  )!;
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/shifts?jobId=${job.id}`);
+  return job;
+}
+
+/** Opens its first shift. */
+async function editShift(page: Page): Promise<Locator> {
+  await page.getByRole('button', { name: 'Meer voor' }).first().click();
+  await press(page, 'Shift wijzigen');
+  return page.locator('brx-editshift');
+}
+
 test('a job that is out can be described anew, and a refusal keeps the words', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
-  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
-  await press(page, 'What it is');
+  const job = await openWeekend(page, sandbox);
+  await press(page, 'Wijzigen');
   const save = page.getByRole('button', { name: 'Opslaan' });
   const description = page.getByLabel('Omschrijving');
+  await expect(description).toHaveValue(job.description);
   await expect(save).toBeHidden();
-  const before = await description.inputValue();
   await description.fill('Nieuwe woorden');
   await expect(save).toBeEnabled();
-  await description.fill(before);
+  await description.fill(job.description);
   await expect(save).toBeHidden();
   await description.fill('Nieuwe woorden');
   sandbox.disturb('CustJob/editjob', { status: 418, message: 'Te laat.' });
@@ -463,33 +479,34 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   await answer(page);
   await expect(description).toHaveValue('Nieuwe woorden');
   await save.click();
-  await expect(page).toHaveURL('/customer/home');
-  expect(sandbox.world.jobs.madeBy(sandbox.world.customer(2001)).at(-1)?.description).toBe('Nieuwe woorden');
+  await expect(page).toHaveURL(/job-manage\/shifts/);
+  await expect(page.getByText('Nieuwe woorden')).toBeVisible();
+  expect(job.description).toBe('Nieuwe woorden');
 });
 
 test('a shift that is out gets other hours', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
-  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
-  await press(page, 'Its first shift');
-  const save = page.getByRole('button', { name: 'Opslaan' });
+  const job = await openWeekend(page, sandbox);
+  const modal = await editShift(page);
+  const save = modal.getByRole('button', { name: 'Opslaan' });
   await expect(save).toBeHidden();
-  await page.getByLabel('Einde').last().fill('20:00');
-  await page.getByLabel('Einde').last().blur();
+  await modal.getByLabel('Einde').last().fill('20:00');
+  await modal.getByLabel('Einde').last().blur();
   await expect(save).toBeEnabled();
   await save.click();
-  await expect(page.locator('output').last()).toContainText('"changed": true');
+  await expect(page.getByText('Shift gewijzigd')).toBeVisible();
+  expect(job.shifts[0].parts.at(-1)!.stop).toBe(20 * 60);
 });
 
 test('a shift that moves to another day stays there when its hours change, too', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
-  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
-  await press(page, 'Its first shift');
-  const modal = page.locator('brx-editshift');
+  await openWeekend(page, sandbox);
+  const modal = await editShift(page);
   await press(modal, 'Wijzigen');
   await press(modal, 'zaterdag 28 maart');
   await expect(modal.getByRole('heading', { level: 2 })).toContainText('28');
-  await page.getByLabel('Einde').last().fill('20:00');
-  await page.getByLabel('Einde').last().blur();
+  await modal.getByLabel('Einde').last().fill('20:00');
+  await modal.getByLabel('Einde').last().blur();
   await expect(modal.getByRole('heading', { level: 2 })).toContainText('28');
 });
 

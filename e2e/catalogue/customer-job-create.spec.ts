@@ -1,4 +1,6 @@
 import type { Sandbox } from '#sandbox/sandbox';
+import { bring } from '#sandbox/world/history';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { catalogue } from './catalogue';
 
 /** The advice to pay more has been read. */
@@ -15,6 +17,23 @@ const sofie = { as: 'Sofie Claes', at: 'customer/home', given: advised };
 const nadia = { as: 'Nadia Fournier', at: 'customer/home', given: advised };
 const julien = { as: 'Julien Mercier', at: 'customer/home', given: freelance };
 const gallery = { as: 'Sofie Claes', at: 'gallery?section=jobs', given: advised };
+
+const vacancyOf = ({ world }: Sandbox) =>
+  world.jobs.list.find(({ contract, customer }) => contract === 'Freelance' && customer.id === 2004)!;
+const oneJob = { at: 'customer/job-manage/shifts?jobId&freelance', given: advised };
+const vacancy = {
+  ...oneJob,
+  as: 'Julien Mercier',
+  input: (sandbox: Sandbox) => ({ jobId: vacancyOf(sandbox).id, freelance: true }),
+};
+const weekend = {
+  ...oneJob,
+  as: 'Sofie Claes',
+  input: ({ world }: Sandbox) => ({
+    jobId: world.jobs.list.find(({ customer, shifts }) => customer.firstName === 'Sofie' && shifts.length === 2)!.id,
+  }),
+};
+const changeShift = [/^Mehr zu/, 'Schicht bearbeiten'];
 
 const newJob = ['Job erstellen', 'Ein neuer Job'];
 const earlier = ['Job erstellen', 'Wie ein früherer Job'];
@@ -101,13 +120,7 @@ catalogue('Job creation', [
   },
   {
     name: 'a vacancy that is out',
-    as: 'Julien Mercier',
-    at: 'customer/job-manage/shifts?jobId&freelance',
-    given: advised,
-    input: ({ world }) => {
-      const job = world.jobs.list.find(({ contract, customer }) => contract === 'Freelance' && customer.id === 2004)!;
-      return { jobId: job.id, freelance: true };
-    },
+    ...vacancy,
     tap: ['Bearbeiten', 'Weiter'],
     shows: 'Fahrzeug und Ausrüstung',
   },
@@ -126,7 +139,18 @@ catalogue('Job creation', [
     shows: 'Job im Überblick',
   },
   { name: 'thanks', ...gallery, tap: ['Thanks for it'], shows: 'Ihr Job ist online' },
-  { name: 'change a job', ...gallery, tap: ['What it is'], shows: 'Job bearbeiten' },
-  { name: 'change a shift', ...gallery, tap: ['Its first shift'], shows: 'Wie viele Leute brauchen Sie?' },
-  { name: 'change a contract day', ...gallery, tap: ['Hours of a day'], shows: 'Schicht bearbeiten' },
+  { name: 'change a job', ...weekend, tap: ['Bearbeiten'], shows: 'Job bearbeiten' },
+  { name: 'change a shift', ...weekend, tap: changeShift, shows: 'Wie viele Leute brauchen Sie?' },
+  {
+    name: 'change a contract day',
+    ...vacancy,
+    given: (sandbox) => {
+      advised(sandbox);
+      const job = vacancyOf(sandbox);
+      const hugo = sandbox.world.candidates.find(({ firstName }) => firstName === 'Hugo')!;
+      bring(sandbox.world, job, hugo, NegoStatus.Accepted);
+    },
+    tap: changeShift,
+    shows: 'Schicht bearbeiten',
+  },
 ]);

@@ -1,5 +1,4 @@
-import { JsonPipe } from '@angular/common';
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { addDays } from '#core/common/dates/dates';
 import { Candidate } from '#core/models/candidate';
@@ -25,20 +24,15 @@ import { JobCreateController } from '../job-create/wizard/job-create-controller'
 import { jobScreens } from '../job-create/wizard/job-screens';
 import { JobSteps } from '../job-create/wizard/job-steps';
 
-/** Opens what changes and continues jobs, with the newest job of the customer who has signed in. */
+/** Opens what continues jobs, with the newest job of the customer who has signed in. */
 @Component({
   selector: 'brx-jobs-section',
-  imports: [Button, JsonPipe, Specimen],
+  imports: [Button, Specimen],
   template: `
-    <bxs-specimen name="A day of a freelance contract" stacked>
-      <bxs-button (click)="editDay()">Hours of a day</bxs-button>
-    </bxs-specimen>
-    <bxs-specimen name="Change the newest job" stacked>
-      <bxs-button (click)="editShift()">Its first shift</bxs-button>
+    <bxs-specimen name="After the newest job" stacked>
       <bxs-button (click)="prolong()">Go on with Emma</bxs-button>
       <bxs-button (click)="createFor()">A job for Emma</bxs-button>
       <bxs-button (click)="offerMornings()">Mornings for Emma</bxs-button>
-      <bxs-button (click)="editJob()">What it is</bxs-button>
       <bxs-button (click)="giveThanks()">Thanks for it</bxs-button>
     </bxs-specimen>
     <bxs-specimen name="Work for freelancers over a period, which no screen offers yet" stacked>
@@ -47,7 +41,6 @@ import { JobSteps } from '../job-create/wizard/job-steps';
     <bxs-specimen name="The coming week of regular work" stacked>
       <bxs-button (click)="showPlannedWeek()">A planned week</bxs-button>
     </bxs-specimen>
-    <output>{{ result() | json }}</output>
   `,
 })
 export class JobsSection {
@@ -65,7 +58,6 @@ export class JobsSection {
   private readonly vacancySteps = inject(CustomerJobCreateFlowService);
   private readonly wizard = inject(JobCreateController);
 
-  readonly result = signal<unknown>('…');
   private readonly people = [
     new Candidate({ id: 1001, firstname: 'Emma', lastname: 'Peeters', candpicturl: emma, candpicttinyurl: emma }),
   ];
@@ -77,20 +69,10 @@ export class JobsSection {
     return (await this.jobs.getLastJobs(1, this.app.customer))![0];
   }
 
-  async editJob(): Promise<void> {
-    const { id: jobId } = await this.newest;
-    await this.doors.open(doors.editJob, { jobId });
-  }
-
   async giveThanks(): Promise<void> {
     const { id: vacancyOrJobId, shifts } = await this.newest;
     const step = { prolong: false, isEditShift: false, didSelectFavorite: false, showShareJob: true };
     await this.flows.start(CreateThankYouComponent, { ...step, vacancyOrJobId, shifts });
-  }
-
-  async editShift(): Promise<void> {
-    const { id: jobId, shifts } = await this.newest;
-    this.result.set(await this.doors.open(doors.editShift, { jobId, shiftId: shifts[0].id! }));
   }
 
   async prolong(): Promise<void> {
@@ -136,11 +118,5 @@ export class JobsSection {
     const morning = { parts: [{ start: 480, stop: 720 }], hasBreak: false };
     const data = { monday: morning, thursday: morning };
     await this.flows.start(SubmitWeeklyBlanketPlanningResultComponent, { candidateName: 'Emma Peeters', data });
-  }
-
-  async editDay(): Promise<void> {
-    await this.newest;
-    const slots = [{ from: 480, to: 720, break: 0, id: 5 }];
-    this.result.set(await this.doors.open(doors.editContractDay, { contractDay: { at: new Date(), slots } }));
   }
 }
