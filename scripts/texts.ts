@@ -1,4 +1,4 @@
-/** Makes the language files from src/texts and fails on a text that is missing. */
+/** Makes the language files from src/texts and fails on a text that is missing or that no code says. */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { toNorthern } from '../src/app/core/common/places/northern-dutch';
@@ -67,9 +67,10 @@ function isText(key: string, code: string): boolean {
   );
 }
 
-const unused = [...rows.keys()].filter((key) => !used.has(key) && !prefixes.some((prefix) => key.startsWith(prefix)));
-if (unused.length && process.argv.includes('--unused'))
-  console.log(`Texts that no code names:\n  ${unused.join('\n  ')}`);
+// Languages, days and refusals come from data, as a word without dots.
+for (const key of rows.keys())
+  if (key.includes('.') && !used.has(key) && !prefixes.some((prefix) => key.startsWith(prefix)))
+    problems.push(`"${key}": no code says this text. A key that is put together needs its beginning in "$prefixes"`);
 
 if (problems.length) {
   console.error(`${[...new Set(problems)].join('\n')}\n\nTexts: ${problems.length} problems`);
@@ -95,4 +96,4 @@ for (const code of codes) {
   writeFileSync(join(folder, `${code}.json`), JSON.stringify(Object.fromEntries(texts)));
   for (const part of parts) writeFileSync(join(part, `${code}.json`), '{}');
 }
-console.log(`Texts: ${rows.size} keys in ${languages.length} languages, ${unused.length} that no code names`);
+console.log(`Texts: ${rows.size} keys in ${languages.length} languages`);
