@@ -1,6 +1,6 @@
 import { InstantContractType, JobTarget, JobType, type JobTool } from '#core/common/work/job-kinds';
 import type { ValueOf } from '#core/common/values/value-of';
-import { flagToBoolean, toServerValue } from '#core/common/wire/wire-flags';
+import { flagToBoolean, isNo, toServerValue } from '#core/common/wire/wire-flags';
 import { BaseModel } from '#core/models/base-model';
 import type { Candidate } from '#core/models/candidate';
 import type { Customer } from '#core/models/customer';
@@ -238,7 +238,7 @@ export class Job extends BaseModel {
 
   /** From the letters of the wire, in place. What a record doesn't mention is allowed. */
   fromYN(): this {
-    for (const name of restrictions) this.setFlag(name, !isFalse(this[name]));
+    for (const name of restrictions) this.setFlag(name, !isNo(this[name]));
     if (this.nomedicalreq) this.nomedicalreq = this.isOn('nomedicalreq');
     this.studentjob = this.target === JobTarget.Student;
     this.volunteerjob = this.target === JobTarget.Volunteer;
@@ -335,5 +335,4 @@ export class Job extends BaseModel {
 }
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
-const isFalse = (flag: unknown) => flag === 'N' || flag === false;
 const isOfType = (job: JobRecord | null | undefined, type: JobType) => [job?.type, job?.jobType].includes(type);

@@ -1,5 +1,5 @@
 import { CandidateType } from '#core/common/work/candidate-type';
-import { flagToBoolean, yesToBoolean } from '#core/common/wire/wire-flags';
+import { flagToBoolean, isNo, yesToBoolean } from '#core/common/wire/wire-flags';
 
 /** What the legacy road tells of a favourite's profile. */
 export interface FavoriteProfile {
@@ -17,8 +17,6 @@ export interface FavoriteProfile {
   readonly phoneok?: unknown;
   readonly placeofbirth?: unknown;
 }
-
-const isNo = (flag: unknown) => flag === 'N' || flag === false;
 
 /** How many settings somebody still lacks. Nobody asks that of the customer's own staff. */
 export function getRemainingSettings(one: FavoriteProfile): number {

@@ -8,6 +8,11 @@ export function yesToBoolean(value: unknown): boolean {
   return value === true || value === 'Y';
 }
 
+/** Only `false` and "N" are a no: what nobody has said is none. */
+export function isNo(value: unknown): boolean {
+  return value === false || value === 'N';
+}
+
 /** Any value but "N" counts as it would in a condition. */
 export function flagToBoolean(value: unknown): boolean {
   return value !== 'N' && Boolean(value);

@@ -30,7 +30,7 @@ import { editLabel } from './label-door';
         footer
         expand="block"
         [hidden]="name() === originalName()"
-        [disabled]="!name().trim()"
+        [disabled]="!canSave()"
         [loading]="saving()"
         (click)="addLabel()"
       >

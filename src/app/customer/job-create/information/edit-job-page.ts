@@ -29,7 +29,7 @@ const ownFields: readonly string[] = ['locationId', 'isJobsheetValid', 'function
         footer
         expand="block"
         [hidden]="!hasChanged()"
-        [disabled]="!ctrl.isJobInfoOK()"
+        [disabled]="!canSave()"
         [loading]="saving()"
         (click)="doSave()"
       >

@@ -36,7 +36,7 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
         footer
         expand="block"
         [hidden]="!certificate.isChanged()"
-        [disabled]="!certificate.isThere()"
+        [disabled]="!canSave()"
         [loading]="saving()"
         (click)="updateGoodConduct()"
       >
