@@ -65,15 +65,13 @@ export class InterviewDetailPage extends BasePage {
     );
   }
 
-  private async isSure(): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      header: this._('planning.interview.cancel.question'),
-      message: this._('planning.interview.cancel.final'),
-      buttons: [
-        { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK', cssClass: 'alert-button-warning' },
-      ],
+  private isSure(): Promise<boolean> {
+    return this.alertService.isSure({
+      header: 'planning.interview.cancel.question',
+      message: 'planning.interview.cancel.final',
+      no: 'jobdetail.alert.dismiss',
+      yes: 'jobdetail.cancelcontconfmsg.confirm',
+      isFinal: true,
     });
-    return value === 'OK';
   }
 }

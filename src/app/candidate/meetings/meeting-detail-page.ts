@@ -110,15 +110,13 @@ export class MeetingDetailPage extends BasePage {
     await this.doors.open(interviewFeedback, { meeting: { ...meeting, subfunction, feedback } });
   }
 
-  private async isSure(): Promise<boolean> {
-    const { value } = await this.alerts.alertP({
-      message: this._('meeting.declinemeetingconfirmation'),
-      buttons: [
-        { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK', cssClass: 'alert-button-warning' },
-      ],
+  private isSure(): Promise<boolean> {
+    return this.alerts.isSure({
+      message: 'meeting.declinemeetingconfirmation',
+      no: 'jobdetail.alert.dismiss',
+      yes: 'jobdetail.cancelcontconfmsg.confirm',
+      isFinal: true,
     });
-    return value === 'OK';
   }
 
   /** Other work at that time, for example. */

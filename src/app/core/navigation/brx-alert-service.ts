@@ -24,6 +24,8 @@ export interface Question {
   readonly yes: string;
   /** A third way, between the two. */
   readonly other?: string;
+  /** Yes takes away what nobody can bring back: its button is red. */
+  readonly isFinal?: true;
 }
 
 /** The app's alerts. Each resolves with the pressed button, also when it is closed by back or the backdrop. */
@@ -63,7 +65,7 @@ export class BrxAlertService {
 
   /** Its value is "OK" for yes, and "other". */
   ask<Data>(
-    { header, message, params, no, yes, other }: Question,
+    { header, message, params, no, yes, other, isFinal }: Question,
     options?: BrxAlertOptions,
   ): Promise<AlertAnswer<Data>> {
     const say = (key: string) => this.translateService.translate(key, params);
@@ -73,7 +75,7 @@ export class BrxAlertService {
       buttons: [
         { text: say(no), value: 'NOK', cssClass: 'alert-button-outline' },
         ...(other ? [{ text: say(other), value: 'other', cssClass: 'alert-button-outline' }] : []),
-        { text: say(yes), value: 'OK' },
+        { text: say(yes), value: 'OK', ...(isFinal && { cssClass: 'alert-button-warning' }) },
       ],
       ...options,
     });

@@ -138,16 +138,13 @@ export class JobManageController extends JobControllerBase {
 
   /** Offers once more what nobody has answered in time. */
   async resendOffer(ids: readonly number[], { candidate, shifts, isFreelance, origin }: ShiftOffer): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      cssClass: 'alert-icon',
-      header: this._('JobManage.makenewoffer'),
-      message: this._('jobmanage.resendoffer.confirmationtext'),
-      buttons: [
-        { text: this._('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
-        { text: this._('JobManage.makenewoffer'), value: 'OK' },
-      ],
-    });
-    if (value !== 'OK') return;
+    const question = {
+      header: 'JobManage.makenewoffer',
+      message: 'jobmanage.resendoffer.confirmationtext',
+      no: 'tk.cancel',
+      yes: 'JobManage.makenewoffer',
+    };
+    if (!(await this.alertService.isSure(question))) return;
     if (isFreelance) {
       const { componentId } = candidate;
       const currentFlow = 'resendoffer';

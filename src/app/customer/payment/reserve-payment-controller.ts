@@ -3,7 +3,6 @@ import type { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { quietly } from '#core/errors/quietly';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Refusal, succeed } from '#core/transport/refusal';
 import type { RpcRefusal } from '#core/transport/rpc-answer';
 import { ContractDetailsService } from '#domain/contracts/contract-details-service';
@@ -22,7 +21,6 @@ type PaymentRefusal = RpcRefusal & {
 export class ReservePaymentController extends JobControllerBase {
   private readonly pService = inject(PaymentService);
   private readonly contractDetails = inject(ContractDetailsService);
-  private readonly brxAlertService = inject(BrxAlertService);
   private readonly flows = inject(FlowService);
 
   /** By card, with each offer: there is no invoice. */

@@ -34,19 +34,12 @@ export class SharedLogic {
 
   /** France has an app of its own. */
   async showGoToFerrowaAlert(): Promise<void> {
-    const translate = (key: string) => this.translateService.translate(key);
-    const { value } = await this.alertService.alertP({
-      header: translate('tk.registration.brellix.noFranceAllowed.title'),
-      message: translate('tk.registration.brellix.noFranceAllowed.message'),
-      buttons: [
-        {
-          text: translate('tk.registration.brellix.noFranceAllowed.button.changeCountry'),
-          value: 'stay',
-          cssClass: 'alert-button-outline',
-        },
-        { text: translate('tk.registration.brellix.noFranceAllowed.button.goToFerrowa'), value: 'go' },
-      ],
+    const wantsToGo = await this.alertService.isSure({
+      header: 'tk.registration.brellix.noFranceAllowed.title',
+      message: 'tk.registration.brellix.noFranceAllowed.message',
+      no: 'tk.registration.brellix.noFranceAllowed.button.changeCountry',
+      yes: 'tk.registration.brellix.noFranceAllowed.button.goToFerrowa',
     });
-    if (value === 'go') await this.openUrlService.openUrl(storeLinks.ferrowa);
+    if (wantsToGo) await this.openUrlService.openUrl(storeLinks.ferrowa);
   }
 }

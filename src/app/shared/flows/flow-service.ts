@@ -1,6 +1,5 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
-import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
 import { closeQuestions, getOpenModals } from '../dialogs/modal-stack';
 import { Flow, type FlowResult, type StepInput, type ValueOf } from './flow';
@@ -12,7 +11,6 @@ export class FlowService {
   private readonly alerts = inject(BrxAlertService);
   private readonly injector = inject(Injector);
   private readonly modals = inject(BrxModalService);
-  private readonly texts = inject(AppTranslateService);
   private open: readonly Flow<never>[] = [];
 
   /** The flow on top, for controllers that outlive it. Its steps use `inject(Flow)`. */
@@ -55,15 +53,12 @@ export class FlowService {
   }
 
   /** Asks before something half filled in is lost, for screens outside a flow, too. */
-  async mayLoseInput(): Promise<boolean> {
-    const { value } = await this.alerts.alertP({
-      header: this.texts.translate('tk.flow.leave.title'),
-      message: this.texts.translate('tk.flow.leave.message'),
-      buttons: [
-        { text: this.texts.translate('tk.flow.leave.stay'), value: 'stay', cssClass: 'alert-button-outline' },
-        { text: this.texts.translate('tk.flow.leave.go'), value: 'go' },
-      ],
+  mayLoseInput(): Promise<boolean> {
+    return this.alerts.isSure({
+      header: 'tk.flow.leave.title',
+      message: 'tk.flow.leave.message',
+      no: 'tk.flow.leave.stay',
+      yes: 'tk.flow.leave.go',
     });
-    return value === 'go';
   }
 }

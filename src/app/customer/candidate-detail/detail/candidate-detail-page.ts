@@ -16,7 +16,6 @@ import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
 import { Trouble } from '#core/errors/trouble';
 import { Candidate } from '#core/models/candidate';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
@@ -95,7 +94,6 @@ export class CandidateDetailPage extends BasePage {
   readonly screenName = 'candidate-detail';
   override readonly route = CustomerRoutes.candidatedetail;
   override readonly ctrl = inject(AppController);
-  private readonly alertService = inject(BrxAlertService);
   private readonly answers = inject(ApplicationAnswers);
   private readonly candidateDetailService = inject(CandidateDetailActionsService);
   private readonly favorites = inject(FavoriteChange);

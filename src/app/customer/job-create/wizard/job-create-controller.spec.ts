@@ -50,7 +50,7 @@ beforeEach(() => {
     providers: [
       provideTranslateService(),
       ...nothing.map((provide) => ({ provide, useValue: {} })),
-      { provide: BrxAlertService, useValue: { alertP: async () => (show('sure?'), { value: 'OK' }) } },
+      { provide: BrxAlertService, useValue: { isSure: async () => (show('sure?'), true) } },
       { provide: SharedSubFunctionsFreelanceService, useValue: {} },
       { provide: SharedVacancyFixedFreelanceService, useValue: {} },
       { provide: ContractTypeFilterService, useValue: filter },

@@ -7,7 +7,6 @@ import type { CustomerRoutes } from '#core/common/app/customer-routes';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { EventService } from '#core/events/event-service';
 import type { JobShift } from '#core/models/job-shift';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import { AppController } from '#core/pages/app-controller';
 import { JobCreateFlow, JobCreateStep, jobCreateStepAt, jobCreateStepsFor } from '#domain/jobs/job-create-steps';
@@ -65,7 +64,6 @@ const workAndPlaceOf = ({ subfunction, street, nr, zip, city }: Readonly<Job>) =
 /** Leads from page to page. */
 @Injectable({ providedIn: 'root' })
 export class JobSteps {
-  private readonly alerts = inject(BrxAlertService);
   private readonly app = inject(AppController);
   private readonly contractTypeFilter = inject(ContractTypeFilterService);
   private readonly defaults = inject(JobDefaults);

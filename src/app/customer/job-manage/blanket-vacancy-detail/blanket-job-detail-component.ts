@@ -103,14 +103,13 @@ export class BlanketJobDetailComponent extends BasePage {
 
   /** Nobody opens it again, and people may have applied. */
   protected async closeJobConfirmation(): Promise<void> {
-    const { value } = await this.alerts.alertP({
-      message: this._('jobmanage.closeLongJob'),
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline', value: 'cancel' },
-        { text: this._('jobmanage.closeJob'), cssClass: 'alert-button-warning', value: 'close' },
-      ],
-    });
-    if (value !== 'close') return;
+    const question = {
+      message: 'jobmanage.closeLongJob',
+      no: 'tk.cancel',
+      yes: 'jobmanage.closeJob',
+      isFinal: true,
+    } as const;
+    if (!(await this.alerts.isSure(question))) return;
     await this.sending.run(
       () => this.closeJob(),
       () => {

@@ -177,14 +177,9 @@ export class JobShiftsPage extends BasePage {
   }
 
   protected async deleteJob(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      message: this._(this.isJobDay() ? 'jobManage.softdeletejobday' : 'jobManage.softdeletejob'),
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline', value: 'Cancel' },
-        { text: this._('tk.delete'), cssClass: 'alert-button-warning', value: 'OK' },
-      ],
-    });
-    if (value !== 'OK') return;
+    const message = this.isJobDay() ? 'jobManage.softdeletejobday' : 'jobManage.softdeletejob';
+    const question = { message, no: 'tk.cancel', yes: 'tk.delete', isFinal: true } as const;
+    if (!(await this.alertService.isSure(question))) return;
     await this.sending.run(
       () => this.ctrl.jService.softDeleteJob(this.job()!.id),
       () => this.goBack(),
@@ -192,16 +187,9 @@ export class JobShiftsPage extends BasePage {
   }
 
   protected async closeJobConfirmation(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      message: this._(this.isJobDay() ? 'Job.CloseJobday.Confirmation' : 'Job.CloseJob.Confirmation'),
-      cssClass: 'jobshift__close-confirm',
-      buttons: [
-        // Who has just pressed "Close" finds this one at once.
-        { text: this._('tk.yes'), value: 'open', cssClass: 'alert-button-outline' },
-        { text: this._('Job.CloseJob.close'), value: 'close' },
-      ],
-    });
-    if (value === 'close') await this.closeJob();
+    const message = this.isJobDay() ? 'Job.CloseJobday.Confirmation' : 'Job.CloseJob.Confirmation';
+    // It asks whether anybody is still wanted, so the yes keeps the job open.
+    if (await this.alertService.isSure({ message, no: 'tk.yes', yes: 'Job.CloseJob.close' })) await this.closeJob();
   }
 
   private closeJob(): Promise<void> {

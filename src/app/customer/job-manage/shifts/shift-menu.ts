@@ -41,16 +41,14 @@ export class ShiftMenu {
     return data as Day | undefined;
   }
 
-  private async confirmDelete(): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      header: this.app._('jobdetails.deleteshift'),
-      message: this.app._('Jobmanage.deleteshiftwarning'),
-      buttons: [
-        { text: this.app._('tk.cancel'), cssClass: 'alert-button-outline', value: 'cancel' },
-        { text: this.app._('tk.delete'), cssClass: 'alert-button-warning', value: 'delete' },
-      ],
+  private confirmDelete(): Promise<boolean> {
+    return this.alertService.isSure({
+      header: 'jobdetails.deleteshift',
+      message: 'Jobmanage.deleteshiftwarning',
+      no: 'tk.cancel',
+      yes: 'tk.delete',
+      isFinal: true,
     });
-    return value === 'delete';
   }
 
   /** The server has refused the deletion. */

@@ -164,13 +164,7 @@ export class CustomerPoolPage extends BasePage {
   }
 
   private async offerToMakeLabels(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      message: this._('labelselect.nolabels'),
-      buttons: [
-        { text: this._('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('labelselect.nolabels.create'), value: 'OK' },
-      ],
-    });
-    if (value === 'OK') await this.navigate([CustomerRoutes.labels]);
+    const offer = { message: 'labelselect.nolabels', no: 'tk.cancel', yes: 'labelselect.nolabels.create' };
+    if (await this.alertService.isSure(offer)) await this.navigate([CustomerRoutes.labels]);
   }
 }

@@ -37,17 +37,14 @@ export class OfferQuestions {
     return !!value;
   }
 
-  async wantsToRevoke(): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      cssClass: 'alert-icon',
-      header: this.texts.translate('JobManage.revokeoffer'),
-      message: this.texts.translate('jobmanage.revokeoffer.confirmationtext'),
-      buttons: [
-        { text: this.texts.translate('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
-        { text: this.texts.translate('JobManage.revokeoffer'), value: 'OK', cssClass: 'alert-button-warning' },
-      ],
+  wantsToRevoke(): Promise<boolean> {
+    return this.alertService.isSure({
+      header: 'JobManage.revokeoffer',
+      message: 'jobmanage.revokeoffer.confirmationtext',
+      no: 'tk.cancel',
+      yes: 'JobManage.revokeoffer',
+      isFinal: true,
     });
-    return value === 'OK';
   }
 
   /** Why an offer could not be taken back. */

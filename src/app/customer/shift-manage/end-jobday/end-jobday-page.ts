@@ -118,13 +118,11 @@ export class EndJobdayPage extends BasePage {
 
   protected markPresent(candidate: ShiftCalendarCandidate): Promise<void> {
     return this.end(candidate, ConfirmedByCustomer, async () => {
-      const { value } = await this.alertService.alertP({
-        header: this._('jobday.addtofavorite'),
-        message: this._('endjobday.newfavorite.assignlabel'),
-        buttons: [
-          { text: this._('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
-          { text: this._('tk.yes'), value: 'OK' },
-        ],
+      const { value } = await this.alertService.ask({
+        header: 'jobday.addtofavorite',
+        message: 'endjobday.newfavorite.assignlabel',
+        no: 'tk.no',
+        yes: 'tk.yes',
       });
       const { sfId, at } = this.jobday()!;
       const label = this.sharedLogicService.getEndJobdayLabel(this.ctrl.customer.subfunctions, sfId, at);

@@ -91,14 +91,8 @@ export class ChatUserPage extends BasePage {
   }
 
   protected async requestPoolAdvice(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      message: this._('People.pooladvice.info'),
-      buttons: [
-        { text: this._('pooladvice.no'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('pooladvice.yes'), value: 'OK' },
-      ],
-    });
-    if (value !== 'OK') return;
+    const offer = { message: 'People.pooladvice.info', no: 'pooladvice.no', yes: 'pooladvice.yes' };
+    if (!(await this.alertService.isSure(offer))) return;
     await this.asking.run(
       async () => succeed(await this.customerService.requestPoolAdvice()),
       () => {

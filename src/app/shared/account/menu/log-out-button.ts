@@ -10,7 +10,6 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { action } from '#core/pages/action';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
-import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 
@@ -34,7 +33,6 @@ export class LogOutButton {
   private readonly events = inject(EventService);
   private readonly injector = inject(Injector);
   private readonly platform = inject(BrxPlatformService);
-  private readonly texts = inject(AppTranslateService);
 
   protected readonly leaving = action();
 

@@ -158,16 +158,13 @@ export class ProofOfRegistrationEducationPage extends BasePage {
     this.expirationDate.reset(file?.expiryDate ?? null);
   }
 
-  private async isSureToDelete(): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      header: this._('candidate.legal.registrationeducation.deletepopup.title'),
-      message: this._('candidate.legal.registrationeducation.deletepopup.message'),
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
-        { text: this._('tk.delete'), value: 'delete' },
-      ],
+  private isSureToDelete(): Promise<boolean> {
+    return this.alertService.isSure({
+      header: 'candidate.legal.registrationeducation.deletepopup.title',
+      message: 'candidate.legal.registrationeducation.deletepopup.message',
+      no: 'tk.cancel',
+      yes: 'tk.delete',
     });
-    return value === 'delete';
   }
 
   private tell(event: string, kind: 'success' | 'error'): Promise<void> {

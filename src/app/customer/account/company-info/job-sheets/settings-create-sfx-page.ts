@@ -85,14 +85,13 @@ export class SettingsCreateSfxPage extends BasePage {
   }
 
   private async delete({ id }: JobSheet): Promise<void> {
-    const { value } = await this.alerts.alertP({
-      message: this._('customer.subfunction.confirmdelete'),
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
-        { text: this._('tk.delete'), cssClass: 'alert-button-warning', value: 'delete' },
-      ],
-    });
-    if (value !== 'delete') return;
+    const removal = {
+      message: 'customer.subfunction.confirmdelete',
+      no: 'tk.cancel',
+      yes: 'tk.delete',
+      isFinal: true,
+    } as const;
+    if (!(await this.alerts.isSure(removal))) return;
     await this.deleting.run(
       () =>
         this.once.change(

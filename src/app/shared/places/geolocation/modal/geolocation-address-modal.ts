@@ -6,7 +6,6 @@ import { ActiveViews, type ActiveView } from '#core/navigation/active-views';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { ScreenStack } from '#core/navigation/screen-stack';
 import { action } from '#core/pages/action';
-import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BaseModal } from '#shared/dialogs/base-modal';
 import { PageHeader } from '#shared/frame/page-header/page-header';
 import { GeolocationCreation } from '../creation/geolocation-creation';
@@ -52,7 +51,6 @@ export class GeolocationAddressModal extends BaseModal<Partial<GeolocationAddres
   readonly visit = -1;
   private readonly creation = viewChild.required(GeolocationCreation);
   private readonly alertService = inject(BrxAlertService);
-  private readonly translateService = inject(AppTranslateService);
   private readonly params = this.modalParams.data;
 
   readonly titleKey = this.modalParams.get<string>('titleKey');
@@ -102,17 +100,14 @@ export class GeolocationAddressModal extends BaseModal<Partial<GeolocationAddres
 
   /** Gives a value only when the user agrees. */
   handleConfirmDeletion(): Observable<void> {
-    const text = (key: string) => this.translateService.translate(key);
-    const answer = this.alertService.alertP({
-      header: text('tk.geolocationWidget.deleteAddress.button.label'),
-      message: text('tk.geolocationWidget.deleteAddress.alert.message'),
-      buttons: [
-        { text: text('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: text('tk.delete'), value: 'OK' },
-      ],
+    const answer = this.alertService.isSure({
+      header: 'tk.geolocationWidget.deleteAddress.button.label',
+      message: 'tk.geolocationWidget.deleteAddress.alert.message',
+      no: 'tk.cancel',
+      yes: 'tk.delete',
     });
     return from(answer).pipe(
-      filter(({ value }) => value === 'OK'),
+      filter(Boolean),
       map(() => undefined),
     );
   }

@@ -94,14 +94,12 @@ export class SignJobsheetPage extends BasePage {
 
   /** What is wrong in an approved sheet can't be changed: a new one takes its place. */
   async disagreeWithDocument(): Promise<void> {
-    const { value } = await this.alerts.alertP({
-      header: this._('tk.jobsheet.sign.alert.title'),
-      message: this._('tk.jobsheet.sign.alert.text'),
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
-        { text: this._('tk.jobsheet.sign.alert.button.subfunctions'), value: 'subfunctions' },
-      ],
-    });
-    if (value === 'subfunctions') await this.flow.complete('disagreed');
+    const ways = {
+      header: 'tk.jobsheet.sign.alert.title',
+      message: 'tk.jobsheet.sign.alert.text',
+      no: 'tk.cancel',
+      yes: 'tk.jobsheet.sign.alert.button.subfunctions',
+    };
+    if (await this.alerts.isSure(ways)) await this.flow.complete('disagreed');
   }
 }
