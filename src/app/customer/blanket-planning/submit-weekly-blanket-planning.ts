@@ -79,7 +79,7 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   );
   private readonly chosen = signal<readonly RosterEntry[]>([]);
   protected readonly isNotWorking = signal(false);
-  /** Whoever ticks the week off by mistake gets the chosen days back. */
+  /** The chosen days are kept apart, so that a week ticked off by mistake loses none. */
   protected readonly days = computed(() => (this.isNotWorking() ? [] : this.chosen()));
   protected readonly law = computed(() => {
     const { customer } = this.ctrl;

@@ -49,7 +49,7 @@ export class WeeklyBlanketPlanningNavManager {
 
   pages?: PlanningPages;
   params: readonly ContractToPlan[] = [];
-  /** The week that is planned. It stays the same for whoever takes until after midnight. */
+  /** The week that is planned. Worked out anew after midnight it could be another. */
   monday = mondayOfTheWeek(new Date());
   yearWeek = 0;
   candidateInfo?: readonly PlannedCandidate[];
@@ -166,7 +166,7 @@ export class WeeklyBlanketPlanningNavManager {
     return this.nav?.complete(undefined);
   }
 
-  /** Also without a question: whoever was planned stays so. */
+  /** Without a question: the plans that were sent stay. */
   partialFlow(): Promise<void> | undefined {
     return this.nav?.cancel();
   }

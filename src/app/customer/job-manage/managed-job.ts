@@ -9,7 +9,7 @@ import type { Job } from '#domain/jobs/job';
 import type { JobCandidate } from '#domain/jobs/managed-job';
 import { isOpen } from '#customer/shared/applicant/applicant';
 
-/** Whoever has to do with the job. Their shifts are ticked for the next offer where there is still room and time. */
+/** The people of a job. Their shifts are ticked for the next offer where there is still room and time. */
 export function toCandidates(records: readonly JobCandidate[], { paymentmethod }: Customer): Candidate[] {
   return records.map((record) => {
     const candidate = new Candidate(record);

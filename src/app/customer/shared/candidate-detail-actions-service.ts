@@ -34,7 +34,7 @@ export class CandidateDetailActionsService {
     await this.doors.open(createJobFor, { candidates: [candidate] });
   }
 
-  /** For lists that tell less: whoever isn't ready can't be invited. */
+  /** Only a complete profile can be invited. Else it says what is missing. */
   async inviteForJob(candidate: Candidate, customer: Customer): Promise<void> {
     if (!customer.ready) return this.alertService.alertOk(this._('People.custmsgprofilenotcomplete'));
     if (candidate.ready) await this.inviteCandidateForNewJob(candidate);

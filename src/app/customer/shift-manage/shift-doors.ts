@@ -12,7 +12,7 @@ export const shiftCandidates = new Door<{
   readonly freelance?: { readonly subfunctionId: number };
 }>('customer/shift-manage/candidates');
 
-/** The page behind `confirmHours`. Whoever comes through the door has the hours with them; a reload reads them anew. */
+/** The page behind `confirmHours`. The door hands the hours over; a reload reads them anew. */
 export const hoursToConfirm = new Door<{
   readonly negotiationId: number;
   readonly fromHome?: boolean;
@@ -28,7 +28,7 @@ export const feedbackOverview = new Door<{
   readonly parts?: readonly ShiftPart[];
 }>('customer/shift-manage/feedback-overview?negotiation&candid&id');
 
-/** Stars for whoever worked. If the hours are still open, they are sent with them. */
+/** Stars for somebody who has worked. If the hours are still open, they are sent with them. */
 export const feedbackRating = new Door<{
   readonly shift: ShiftManageShift;
   readonly hire?: Hire;

@@ -45,7 +45,7 @@ export interface EndedShift {
   readonly fromHome?: boolean;
 }
 
-/** What the customer thinks of whoever worked. */
+/** What the customer thinks of somebody who has worked. */
 export interface Opinion {
   readonly scores: ShiftScore;
   readonly istopper: boolean;
@@ -71,7 +71,7 @@ export class ShiftManageController extends BaseController {
   private readonly rateAppService = inject(RateAppService);
   private readonly trouble = inject(Trouble);
 
-  /** Whoever divides costs can't confirm hours here, and is told so. */
+  /** Companies that divide costs can't confirm hours here, and are told so. */
   async stopsAtCostCenters(): Promise<boolean> {
     const settings$ = this.financeSettingsService.getCustomerFinanceSettings();
     const settings = await answerOf(settings$);

@@ -24,7 +24,7 @@ export class SessionCacheStore<T extends string | readonly unknown[]> {
     this.request = request;
     try {
       const answer = await request;
-      // Whoever has cleared the store or asked anew doesn't want this answer any more.
+      // An answer from before the store was cleared or asked anew is out of date.
       if (this.request === request && answer.length)
         sessionStorage.setItem(this.key, typeof answer === 'string' ? answer : JSON.stringify(answer));
       return answer;

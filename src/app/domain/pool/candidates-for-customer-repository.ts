@@ -70,7 +70,7 @@ export class CandidatesForCustomerRepository {
     caches[type].invalidateCache(ids);
   }
 
-  /** In the order of the candidates; whoever can't be hired in any way is left out. */
+  /** In the order of the candidates, without those who can't be hired in any way. */
   private join(ids: readonly number[], members: readonly ApiPoolMember[]): Observable<CandidateForCustomer[]> {
     return forkJoin([
       this.candidates.getCandidatesBasicInformation(ids),

@@ -15,7 +15,7 @@ export interface CustomerPoolMember extends Omit<ApiPoolMember, 'type'>, ApiProf
   readonly canChat: boolean;
 }
 
-/** In the order of the pool. Whoever can't be described is left out. */
+/** In the order of the pool, without those who can't be described. */
 export function mapCustomerPoolCandidateToMember(
   rows: readonly ApiPoolMember[],
   statuses: readonly ApiProfileStatusOf[],

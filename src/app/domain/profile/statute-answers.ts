@@ -12,7 +12,7 @@ export interface StatuteAnswers {
 const { Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree, Normal } = CandidateStatute;
 const students: readonly unknown[] = [Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed];
 
-/** Whoever studies, with or without hours left. */
+/** Students, with or without hours left. */
 export const studies = (statute: string | null | undefined): boolean => students.includes(statute);
 
 export const toStatuteAnswers = (statute: string | null | undefined): StatuteAnswers => ({

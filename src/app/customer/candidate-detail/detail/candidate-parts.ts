@@ -57,7 +57,7 @@ export class CandidateParts {
       ...(hasPreferences ? [{ id: 'P', text: this.ctrl._('peopledetail.preferences') }] : []),
     ];
   });
-  /** The address names it, for whoever comes back by a reload. */
+  /** From the address, so that a reload stays there. */
   private readonly chosenSection = signal(inject(ActivatedRoute).snapshot.fragment ?? 'I');
   protected readonly section = computed(
     () => (this.sections().some(({ id }) => id === this.chosenSection()) ? this.chosenSection() : 'I') as Section,
@@ -75,7 +75,7 @@ export class CandidateParts {
     this.chosenSection.set(section);
     this.opened.update((opened) => new Set(opened).add(section));
     this.brxRouter.updateFragmentOfCurrentRouteWithoutRefresh(section);
-    // Whoever has read far down begins at the top of the next part.
+    // Else the next part would open as far down as the last one was read.
     const [tabs, parts] = [this.tabs(), this.parts()].map(({ nativeElement }) => nativeElement);
     if (parts.getBoundingClientRect().top < tabs.getBoundingClientRect().bottom) parts.scrollIntoView();
   }

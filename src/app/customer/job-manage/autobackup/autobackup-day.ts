@@ -10,7 +10,7 @@ import {
 import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
 import type { ContractCardConfig } from '#shared/work/contracts/shared-contract-card';
 
-/** A day on which somebody fell out, with whoever it is about. */
+/** A day on which somebody fell out, and the person it is about. */
 export interface Search extends Pick<AutoBackupDay, 'id' | 'status'> {
   readonly card: ContractCardConfig;
   readonly cancelled?: ApiCandidate;

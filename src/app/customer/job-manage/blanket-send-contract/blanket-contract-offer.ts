@@ -54,7 +54,7 @@ export abstract class BlanketContractOffer extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.info) return this.backToOpener(); // A reload has lost it.
-    // The chosen period stays for whoever comes back.
+    // Reading anew at a return would undo the chosen period.
     if (this.loaded()) return;
     const { candidateId } = this.info;
     const [startDate, endDate] = [this.info.startDate, this.info.endDate].map(parseApiDate);

@@ -32,7 +32,7 @@ const weights: Readonly<Record<string, number | undefined>> = {
 };
 const scoreOf = ({ highlight, mscore = 0 }: Candidate) => (weights[highlight ?? ''] ?? 0) + mscore;
 
-/** Those of one state under each other, whoever fits best first. */
+/** Those of one state under each other, the best match first. */
 export function toSections(candidates: readonly Candidate[], isJobDay: boolean) {
   return sections
     .map((section) => ({

@@ -39,7 +39,7 @@ interface Counts {
   readonly accepted: number;
   readonly offered: number;
   readonly interested: number;
-  /** Whoever ever reacted. */
+  /** How many people ever reacted. */
   readonly reacted: number;
 }
 type Details = Pick<JobOverviewCardInput, 'jobType' | 'from' | 'to'> &

@@ -40,7 +40,7 @@ export class CustomerPoolData {
     this.customerPoolMembers.update((before) => keepUnchanged(before, members));
   }
 
-  /** Whoever has left goes at once, before the pool is read again. */
+  /** Takes somebody who has left off the list at once, before the pool is read again. */
   forget(id: number): void {
     const isOther = ({ candidateId }: { readonly candidateId: number }) => candidateId !== id;
     this.readings++;
@@ -49,7 +49,7 @@ export class CustomerPoolData {
   }
 }
 
-/** Whoever is as before keeps the record, and with it the card on screen. */
+/** People without a change keep their record: a new one would draw their card anew. */
 function keepUnchanged(
   before: readonly CustomerPoolMember[],
   now: readonly CustomerPoolMember[],

@@ -103,7 +103,7 @@ export class CustomerPoolPage extends BasePage {
     void this.countSuggestions(customer);
     await Promise.all([customer, this.customerPoolData.refreshPoolMembers()]);
     const { instantcontract, mandatoryavailability, labels } = this.ctrl.customer;
-    // Whoever has changed them meanwhile knows better.
+    // Settings that were changed meanwhile are newer than this answer.
     if (this.settings() === before)
       this.settings.set({
         candidatesAutoAcceptOffer: !!instantcontract,

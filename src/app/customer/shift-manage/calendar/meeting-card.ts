@@ -26,7 +26,7 @@ const states: Partial<Record<string, PersonState>> = {
   T: { text: 'jobdetail.toolate', icon: 'hourglass', status: 'warning' },
 };
 
-/** An interview, and whoever comes to it. */
+/** An interview, and the people who come to it. */
 @Component({
   selector: 'brx-meeting-card',
   imports: [Button, CalendarPersonRow, DurationPipe, Label, Row, TimeRangePipe, TranslatePipe],
@@ -63,7 +63,7 @@ export class MeetingCardComponent {
   private readonly opening = action();
 
   protected readonly states = states;
-  /** Whoever came to the talk that has begun. */
+  /** The person who came to the interview that has begun. */
   private readonly interviewed = computed(() => this.model().candidates.find(({ status }) => status === 'A'));
   protected readonly isendmeeting = computed(() => this.model().meetingstarted && !!this.interviewed());
 

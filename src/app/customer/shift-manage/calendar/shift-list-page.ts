@@ -54,7 +54,7 @@ export class ShiftListPage extends BasePage {
   protected readonly isShown = computed(() => !!this.calendar.day() && this.calendar.isShown(this.date()));
 
   private readonly contractType = customerContractType();
-  /** Whoever hires both temps and freelancers has to tell them apart. */
+  /** Only companies that hire both temps and freelancers have to tell them apart. */
   protected readonly showBadge = computed(
     () =>
       this.ctrl.brxApp.getCurrentCountry() === Country.France &&

@@ -18,7 +18,7 @@ export const longestWay = 250;
 export class HireDraft {
   readonly ispresent = signal(true);
   readonly absentreason = signal<AbsentReason | ''>('');
-  /** The hours are corrected. Whoever switches it off confirms what was registered, if there is something. */
+  /** The hours are corrected. Switched off, what was registered is confirmed, if there is something. */
   readonly overtime: WritableSignal<boolean>;
   /** The editor writes into it. */
   readonly hours: EditableShift;
@@ -82,7 +82,7 @@ export class HireDraft {
     this.hasSeenIdentity = signal(shift.identityvalidated === 'Y');
   }
 
-  /** What was said before holds for whoever came only. */
+  /** Feedback, tip and identity are only of people who came, so a change forgets them. */
   updateHireStatus(ispresent: boolean): void {
     this.ispresent.set(ispresent);
     this.absentreason.set('');

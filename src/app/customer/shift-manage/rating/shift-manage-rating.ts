@@ -25,7 +25,7 @@ import { feedbackRating } from '../shift-doors';
 import { type EndedShift, isEnded, noScore, ShiftManageController } from '../shift-manage-controller';
 import { candidateRows, type ScoreField } from '#shared/people/reviews/score-rows';
 
-/** What the customer thinks of whoever worked. Open hours are confirmed with it. */
+/** What the customer thinks of somebody who has worked. Open hours are confirmed with it. */
 @Component({
   selector: 'brx-shift-rating',
   imports: [

@@ -4,7 +4,7 @@ import type { NavData } from '#core/navigation/nav-data';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { CustomerAutoBackupFeatureService } from '#shared/work/auto-backup/customer-auto-backup-feature-service';
 
-/** Whoever has no auto backup yet is offered it first, and may go back from there. */
+/** Companies without auto backup are offered it first, and may go back from there. */
 export async function openJobCancelled(todo: NavData[typeof CustomerRoutes.todoJobCanceled]): Promise<void> {
   const { customer } = inject(NavigationManager);
   if (await inject(CustomerAutoBackupFeatureService).goesOn()) await customer.goToJobCanceledTODO(todo);
