@@ -85,17 +85,31 @@ for (const { kind, address, add } of [
     await expect.poll(names).toEqual(before);
   });
 
-test('an impatient second tap on a bin spares the next label', async ({ page, sandbox }) => {
-  const { labels } = sandbox.world.dossiers.customer(2001);
-  const [, next] = labels;
+test('an impatient second tap on a bin spares the next label, on a slow phone too', async ({ page, sandbox }) => {
+  const [{ name }, next] = sandbox.world.dossiers.customer(2001).labels;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/labels/main');
-  const bin = (await button(page, `Verwijderen: ${labels[0].name}`).boundingBox())!;
-  const tap = () => page.mouse.click(bin.x + bin.width / 2, bin.y + bin.height / 2);
-  await tap();
-  await expect(button(page, next.name)).toBeVisible();
-  await page.waitForTimeout(480);
-  await tap();
-  await button(page, `Verwijderen: ${next.name}`).click({ trial: true });
+  const bin = button(page, `Verwijderen: ${next.name}`);
+  await bin.waitFor();
+  // The page itself taps: how busy this machine is makes no difference then.
+  await page.evaluate(
+    async ([first, second]) => {
+      const binOf = (label: string) => document.querySelector<HTMLElement>(`[aria-label="Verwijderen: ${label}"]`);
+      const drawn = new Promise((resolve) => {
+        new MutationObserver(() => binOf(first) ?? resolve(undefined)).observe(document, {
+          childList: true,
+          subtree: true,
+        });
+      });
+      binOf(first)!.click();
+      const start = performance.now();
+      while (performance.now() - start < 500);
+      await drawn;
+      await new Promise((resolve) => setTimeout(resolve, 480));
+      binOf(second)!.click();
+    },
+    [name, next.name],
+  );
+  await bin.click({ trial: true });
   await button(page, 'Terug').click();
   await expect.poll(() => sandbox.world.dossiers.customer(2001).labels).toEqual([next]);
 });

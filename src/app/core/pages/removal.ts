@@ -1,4 +1,4 @@
-import { effect, inject, type Signal, signal } from '@angular/core';
+import { DestroyRef, effect, inject, type Signal, signal } from '@angular/core';
 import { BrxToastService } from '../feedback/brx-toast-service';
 import { timeToSee } from '../feedback/time-to-see';
 import { BrxRouter } from '../navigation/brx-router';
@@ -30,6 +30,8 @@ export function removal(): Removal {
   effect(() => {
     if (router.top() !== visit) end();
   });
+  // On the way back the screen goes before the effect could run.
+  inject(DestroyRef).onDestroy(() => end());
 
   const remove = async (before: Promise<void>, ...[id, toast, send, leadOn]: Parameters<Removal['run']>) => {
     const over = new Promise<void>((resolve) => (end = resolve));
