@@ -3,6 +3,15 @@ import { answer, expect, loseAnswer, press, test } from './journey';
 import { asOnPhone } from './phone';
 import { RegistrationWizard } from './registration-wizard';
 
+/** A German customer answers all that comes before the code. */
+async function askForCode(wizard: RegistrationWizard): Promise<void> {
+  await wizard.start('Customer', 'DE');
+  await wizard.tick('termsDE');
+  await wizard.tick('privacyDE', 'gdprDE');
+  await wizard.type({ email: 'boss@example.com' });
+  await wizard.type({ phonenumber: '0171 3920999' });
+}
+
 test('the slides lead to the first question, and a reload before any answer to the login page', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('radio', { name: 'Belgium' }).check();
@@ -149,11 +158,7 @@ test('a German student counts the days of this year', async ({ page }) => {
 
 test('a German customer corrects the phone number, and logs in with the new account', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
-  await wizard.start('Customer', 'DE');
-  await wizard.tick('termsDE');
-  await wizard.tick('privacyDE', 'gdprDE');
-  await wizard.type({ email: 'boss@example.com' });
-  await wizard.type({ phonenumber: '0171 3920999' });
+  await askForCode(wizard);
   await wizard.enterCode();
   await expect(wizard.question('Do you have an invitation code?')).toBeVisible();
 
@@ -243,11 +248,7 @@ test('the next person at this phone is asked before they read who has begun here
 
 test('a reload at the question for the code sends no second one', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
-  await wizard.start('Customer', 'DE');
-  await wizard.tick('termsDE');
-  await wizard.tick('privacyDE', 'gdprDE');
-  await wizard.type({ email: 'boss@example.com' });
-  await wizard.type({ phonenumber: '0171 3920999' });
+  await askForCode(wizard);
   const question = wizard.question('Which code did you get?');
   await expect(question).toBeVisible();
   const messages = () => sandbox.requests.filter((request) => /sms/i.test(request));
