@@ -97,7 +97,7 @@ export const next = (place: Place): Locator =>
 /** While one step makes way for the next, both have such a button. */
 export const goOn = (page: Page): Promise<void> => next(page).last().click();
 
-export const tabs = (page: Page): Locator => page.getByRole('navigation').getByRole('button');
+export const tabs = (page: Page): Locator => page.locator('brx-tab-bar').getByRole('button');
 
 export const question = (page: Page): Locator => page.getByRole('alertdialog');
 
