@@ -196,7 +196,13 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   await page.getByRole('textbox').fill('La terrasse reste fermée');
   await press(page, 'Envoyer');
   await expect(page.locator('ion-modal')).toHaveCount(0);
-  expect(agreed.some(({ cancellation }) => cancellation?.reason === 'La terrasse reste fermée')).toBe(true);
+  await expect(screen(page)).toContainText('Annulation à confirmer');
+  const asked = agreed.find(({ cancellation }) => cancellation?.reason === 'La terrasse reste fermée')!;
+  await page.goto(`/customer/shift-manage?date=${asked.shift.at}`);
+  const day = page.locator('brx-fixed-freelance-card', { hasText: candidate.firstName });
+  await expect(day).toContainText('Annulation à confirmer');
+  await page.goto(`/customer/job-manage/candidates?jobId=${job.id}&freelance=true`);
+  await expect(page.getByRole('heading', { name: 'Annulation à confirmer' })).toBeVisible();
 });
 
 test('an interview is called off from the profile', async ({ page, sandbox }) => {

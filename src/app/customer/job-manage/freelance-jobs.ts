@@ -8,6 +8,7 @@ import type { Customer } from '#core/models/customer';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import type { FreelanceComponent } from '#domain/contracts/freelance-component';
 import { SharedCustomerContractsShiftsService } from '#domain/contracts/shared-customer-contracts-shifts-service';
+import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import type { Job } from '#domain/jobs/job';
 import { SharedSubfunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
@@ -21,6 +22,8 @@ export interface FreelanceVacancyData {
   readonly vacancyDetails: FixedFreelanceVacancy;
   readonly vacancyApplications: readonly ApiFreelanceApplication[];
   readonly contracts: readonly (FreelanceComponent & { readonly workInfo?: string })[];
+  /** Contract days that the customer wants to call off, and the freelancer has yet to answer. */
+  readonly daysAskedOff: readonly number[];
   readonly candidates: readonly ApiCandidate[];
   readonly customerPool: readonly ApiPoolMember[];
   readonly subfunction?: ApiFreelanceSubfunction;
@@ -33,13 +36,15 @@ export class FreelanceJobs {
   private readonly contractShifts = inject(SharedCustomerContractsShiftsService);
   private readonly poolService = inject(SharedCustomerPoolService);
   private readonly subfunctions = inject(SharedSubfunctionsFreelanceService);
+  private readonly unifiedContracts = inject(SharedCustomerUnifiedContractsService);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
 
   async read(vacancyId: number, customer: Customer): Promise<Job> {
-    const [vacancyDetails, vacancyApplications, components, customerPool] = await Promise.all([
+    const [vacancyDetails, vacancyApplications, components, cancellations, customerPool] = await Promise.all([
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(vacancyId)),
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(vacancyId)),
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyContracts(vacancyId)),
+      firstValueFrom(this.unifiedContracts.getCustomerCancelRequests(customer.id)),
       firstValueFrom(this.poolService.getCustomerPoolMembers()),
     ]);
     const ids = [...vacancyApplications, ...components.map(({ contract }) => contract)].map((one) => one.candidateId);
@@ -48,7 +53,8 @@ export class FreelanceJobs {
       firstValueFrom(this.candidateService.getCandidatesBasicInformation([...new Set(ids)])),
       firstValueFrom(this.subfunctions.getFreelanceSubfunctionsById([vacancyDetails.subfunctionId])),
     ]);
-    const people = { vacancyApplications, contracts, candidates, customerPool };
+    const daysAskedOff = cancellations.flatMap(({ contractDayIds }) => contractDayIds);
+    const people = { vacancyApplications, contracts, daysAskedOff, candidates, customerPool };
     return mapToJob({ vacancyDetails, ...people, subfunction }, customer);
   }
 

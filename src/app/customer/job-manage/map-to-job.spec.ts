@@ -42,6 +42,7 @@ const map = (data: Partial<FreelanceVacancyData>) =>
       vacancyDetails: vacancy,
       vacancyApplications: [],
       contracts: [],
+      daysAskedOff: [],
       customerPool: [],
       candidates: [{ id: 1, name: 'Hugo', firstName: 'Hugo', statute: 'Normal' } as ApiCandidate],
       ...data,
@@ -76,6 +77,13 @@ it('tells of a revoked offer only when there is nothing newer', () => {
     '2 V',
   ]);
   expect(statuses({ contracts: [contract(1, 1, 'Revoked'), contract(2, 1, 'Offered')] })).toEqual(['1 O']);
+});
+
+it('tells that somebody may be called off only when all of their days are', () => {
+  const one = contract(1, 1, 'Accepted');
+  const both = { ...one, contractDays: [...one.contractDays, { ...one.contractDays[0], id: 101, vacancyDayId: 12 }] };
+  const statusOf = (daysAskedOff: number[]) => map({ contracts: [both], daysAskedOff }).candidates?.[0].status;
+  expect([statusOf([100]), statusOf([100, 101])]).toEqual(['A', 'X']);
 });
 
 it.each([

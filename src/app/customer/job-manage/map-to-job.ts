@@ -108,7 +108,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
 }
 
 function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?: Day): Candidate[] {
-  const { vacancyDetails: vacancy, vacancyApplications, contracts } = data;
+  const { vacancyDetails: vacancy, vacancyApplications, contracts, daysAskedOff } = data;
   const shiftOf = (dayId: number | null, fields: Partial<JobShift>): JobShift[] =>
     vacancy.days
       .filter(({ id }) => id === dayId)
@@ -133,7 +133,8 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
   );
   const hired = contracts.map(({ id, status, workInfo, contract, contractDays }) => {
     const { candidateId, feePerHour } = contract;
-    const letter = getLegacyCandidateStatus(workInfo ?? status);
+    const isAskedOff = !!contractDays.length && contractDays.every((day) => daysAskedOff.includes(day.id));
+    const letter = isAskedOff ? NegoStatus.CancelRequest : getLegacyCandidateStatus(workInfo ?? status);
     const canedit = status === 'Offered' || status === 'Accepted';
     return person(candidateId, {
       componentId: id,

@@ -10,7 +10,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandHighlightType } from '#core/common/work/app-enums';
+import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
 import { CandidateBadge } from '#core/common/work/candidate-kinds';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
@@ -167,7 +167,7 @@ export class CandidateDetailPage extends BasePage {
   protected readonly state = computed(() => {
     const { status } = this.candidate();
     if (!status || this.seen.isFromPeople || this.seen.navdataType) return undefined;
-    return statusLabel(status, Job.isJobday(this.seen.job));
+    return statusLabel(this.seen.isAskedOff() ? NegoStatus.CancelRequest : status, Job.isJobday(this.seen.job));
   });
 
   protected readonly isWide = wideWindow();

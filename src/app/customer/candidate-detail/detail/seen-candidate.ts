@@ -2,6 +2,7 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiProfileStatus } from '#api/core/models/profiles';
 import type { ApiCriteriaAnswer } from '#api/core/models/vacancies';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -91,6 +92,12 @@ export class SeenCandidate {
   readonly component = signal<FreelanceComponent | undefined>(undefined);
   /** Those that the customer has asked to call off, and the freelancer hasn't answered. */
   readonly daysAskedOff = signal<readonly number[]>([]);
+  /** All days that the screen is about: the one that was tapped in the calendar, or the whole contract. */
+  readonly isAskedOff = computed(() => {
+    const days = this.component()?.contractDays ?? [];
+    const shown = this.day ? days.filter(({ at }) => dateTimeToDateString(at) === this.day) : days;
+    return !!shown.length && shown.every(({ id }) => this.daysAskedOff().includes(id));
+  });
   private readonly profile = signal<ApiProfileStatus | null>(null);
   readonly readiness = computed(() => {
     const profile = this.profile();

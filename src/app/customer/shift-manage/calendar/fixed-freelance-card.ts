@@ -23,7 +23,12 @@ import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
 import { shiftCandidates } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
-import { currentContractsOf, type FreelanceCardData, type FreelanceContractInfo } from './freelance-cards';
+import {
+  currentContractsOf,
+  type DayRequest,
+  type FreelanceCardData,
+  type FreelanceContractInfo,
+} from './freelance-cards';
 import { CalendarPersonRow, type PersonState } from './person-row';
 
 const states: Readonly<Record<FreelanceContractInfo['status'], PersonState>> = {
@@ -34,6 +39,10 @@ const states: Readonly<Record<FreelanceContractInfo['status'], PersonState>> = {
   Revoked: { text: 'jobmanage.blanketcontract.revoked', icon: 'circle-xmark', status: 'danger' },
 };
 const notWorked: PersonState = { text: 'JobManage.canceled', icon: 'circle-xmark', status: 'danger' };
+const requested: Readonly<Record<DayRequest, PersonState>> = {
+  otherHours: { text: 'jobdetail.changepending', icon: 'hourglass', status: 'warning' },
+  cancellation: { text: 'planning.cancelpending', icon: 'hourglass', status: 'warning' },
+};
 
 /** A day on which freelancers work, or are looked for. */
 @Component({
@@ -95,8 +104,9 @@ export class FixedFreelanceCardComponent {
   private readonly accepted = computed(() => this.contracts().filter(({ status }) => status === 'Accepted'));
   protected readonly canProlong = computed(() => !!this.accepted().length);
 
-  protected stateOf({ contractDayStatus, status }: FreelanceContractInfo): PersonState {
-    return contractDayStatus === 'NotWorked' ? notWorked : states[status];
+  protected stateOf({ contractDayStatus, request, status }: FreelanceContractInfo): PersonState {
+    if (contractDayStatus === 'NotWorked') return notWorked;
+    return request ? requested[request] : states[status];
   }
 
   protected hasOwnHours({ slots }: FreelanceContractInfo): boolean {

@@ -12,7 +12,13 @@ import { getLegacyCandidateType } from '#domain/jobs/legacy-values';
 import { SharedSubfunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
 import { SharedUnifiedVacancyService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
-import { type FreelanceCardData, type FreelancePerson, type FreelanceWork, toFreelanceCards } from './freelance-cards';
+import {
+  type DayRequest,
+  type FreelanceCardData,
+  type FreelancePerson,
+  type FreelanceWork,
+  toFreelanceCards,
+} from './freelance-cards';
 
 /** Both days are read, as "yyyy-MM-dd". */
 interface ContractRange {
@@ -58,16 +64,17 @@ export class FreelanceCalendar {
   }
 
   private async read(gap: ContractRange): Promise<void> {
-    const [vacancies, contracts] = await Promise.all([
+    const [vacancies, contracts, requests] = await Promise.all([
       this.fixedFreelanceVacancies ?? this.getFixedFreelanceVacancies(),
       this.getFixedFreelanceContracts(gap),
+      this.getRequests(),
     ]);
     await this.readNames(vacancies, contracts);
     this.fixedFreelanceVacancies = vacancies;
     for (const contract of contracts) this.contracts.set(contract.id, contract);
     const { from, to } = this.currentContractRange ?? gap;
     this.currentContractRange = { from: gap.from < from ? gap.from : from, to: gap.to > to ? gap.to : to };
-    const work: FreelanceWork = { ...this, vacancies, contracts: [...this.contracts.values()] };
+    const work: FreelanceWork = { ...this, vacancies, contracts: [...this.contracts.values()], requests };
     this.fixedFreelanceVacanciesByDate.set(toFreelanceCards(work));
   }
 
@@ -81,6 +88,21 @@ export class FreelanceCalendar {
     const period = [parseApiDate(from), parseApiDate(to)] as const;
     const contracts = await firstValueFrom(this.contractsService.getUnifiedCustomerContracts(id, ...period));
     return contracts.filter(({ contractType }) => contractType === 'FixedFreelance');
+  }
+
+  /** What freelancers have yet to answer. */
+  private async getRequests(): Promise<ReadonlyMap<number, DayRequest>> {
+    const { id } = this.app.customer;
+    const [changes, cancellations] = await Promise.all([
+      firstValueFrom(this.contractsService.getCustomerEditRequests(id)),
+      firstValueFrom(this.contractsService.getCustomerCancelRequests(id)),
+    ]);
+    return new Map([
+      ...changes.flatMap(({ contractDayId, status }) =>
+        status === 'Pending' ? [[contractDayId, 'otherHours'] as const] : [],
+      ),
+      ...cancellations.flatMap(({ contractDayIds }) => contractDayIds.map((day) => [day, 'cancellation'] as const)),
+    ]);
   }
 
   private async readNames(

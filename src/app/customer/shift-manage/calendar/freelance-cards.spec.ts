@@ -22,7 +22,13 @@ const contract = (id: number, status: string, vacancyId: number | null, dayStatu
   }) as unknown as FreelanceComponent;
 
 const cardsOf = (contracts: FreelanceComponent[], vacancies = [vacancy]) =>
-  toFreelanceCards({ vacancies, contracts, subfunctions: new Map([[1, 'Barista']]), candidates: new Map() }).get(at)!;
+  toFreelanceCards({
+    vacancies,
+    contracts,
+    requests: new Map(),
+    subfunctions: new Map([[1, 'Barista']]),
+    candidates: new Map(),
+  }).get(at)!;
 
 const peopleOf = ({ contractInfo }: FreelanceCardData) => contractInfo.map(({ componentId }) => componentId);
 

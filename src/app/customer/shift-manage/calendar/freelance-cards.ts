@@ -10,6 +10,9 @@ type ContractDay = FreelanceComponent['contractDays'][number];
 /** The letter says what they are to the customer. */
 export type FreelancePerson = ApiCard & { readonly type?: CandidateType };
 
+/** What the customer would like to change about a day. It stands as agreed until the freelancer answers. */
+export type DayRequest = 'otherHours' | 'cancellation';
+
 /** A freelancer's contract for one day. */
 export interface FreelanceContractInfo {
   readonly componentId: number;
@@ -19,6 +22,7 @@ export interface FreelanceContractInfo {
   readonly candidateInfo: FreelancePerson;
   readonly contractFeePerHour: number;
   readonly contractDayStatus: ContractDay['status'];
+  readonly request?: DayRequest;
   readonly slots: readonly TimeSlot[];
 }
 
@@ -39,6 +43,8 @@ export interface FreelanceCardData {
 export interface FreelanceWork {
   readonly vacancies: readonly ApiOpenFreelanceVacancy[];
   readonly contracts: readonly FreelanceComponent[];
+  /** By contract day. */
+  readonly requests: ReadonlyMap<number, DayRequest>;
   readonly subfunctions: ReadonlyMap<number, string>;
   readonly candidates: ReadonlyMap<number, FreelancePerson>;
 }
@@ -104,7 +110,7 @@ function updateVacancyWithContracts(
   card: FreelanceCardData,
   { id: componentId, status, contract }: FreelanceComponent,
   { id: contractDayId, slots, status: contractDayStatus }: ContractDay,
-  { candidates }: FreelanceWork,
+  { candidates, requests }: FreelanceWork,
 ): FreelanceCardData {
   const { id: contractId, candidateId, feePerHour: contractFeePerHour, subfunctionId } = contract;
   const candidateInfo = candidates.get(candidateId) ?? { id: candidateId, name: '', pictureUrl: null };
@@ -116,6 +122,7 @@ function updateVacancyWithContracts(
     candidateInfo,
     contractFeePerHour,
     contractDayStatus,
+    request: requests.get(contractDayId),
     slots,
   };
   return {
