@@ -110,7 +110,7 @@ describe('requests about jobs', () => {
       identity: service.getIdentityValidationDetail(worked.id),
       overlap: service.checkOfferForOverLappingShifts([{ negotiation: worked.id }]),
       rating: service.submitRatings(
-        { negotiation: worked.id, status: HireStatus.ConfirmedByCustomer, istopper: false, banlink: 'Y' },
+        { negotiation: worked.id, status: HireStatus.ConfirmedByCustomer, istopper: false, banlink: true },
         { ...score, score: 0 },
       ),
     };

@@ -123,7 +123,7 @@ describe('the life of work', () => {
     const hire = { negotiation: nego, status: 'E', parts: shift!.actualparts, tip: 10 };
     await does(sofie, PaymentService, (app) => app.endShift(hire, {}, []));
     await hears(sofie, [], ['ratings']);
-    const again = { negotiation: nego, status: 'E', istopper: false, banlink: 'N' } as const;
+    const again = { negotiation: nego, status: 'E', istopper: false, banlink: false } as const;
     await sofieDoes((app) => app.submitRatings(again, { ...stars, score: 0 }));
     await hears(emma, ['tipreceived', 'givefeedbacktocustomer'], ['feedbackToDo']);
     await emmaDoes((app) => app.submitFeedback(opinion, nego));

@@ -1,4 +1,5 @@
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import type { OnWire } from '#core/common/wire/wire-flags';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -137,7 +138,10 @@ function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
   };
 }
 
-function toDetail({ id, at, job, candidate, status, ratings, feedback }: Meeting, call: Call): MeetingDetail {
+function toDetail(
+  { id, at, job, candidate, status, ratings, feedback }: Meeting,
+  call: Call,
+): OnWire<MeetingDetail, 'sendinstantcontract'> {
   const { firstname, lastname, callingname, hascontractwithcust, type, aboutpicturl } = toPerson(
     candidate,
     job.customer,

@@ -5,6 +5,7 @@ import { CustomersCoreApi } from '#api/core/customers-core-api';
 import { CustomerContractType } from '../common/work/customer-contract-type';
 import { HttpStatus } from '../common/wire/http-status';
 import { CustomerRequests } from '../common/wire/requests/customer-requests';
+import { toServerValue } from '../common/wire/wire-flags';
 import type { ServerRecord } from '../models/base-model';
 import type { CustomerInvoice } from '../models/customer-invoice';
 import type { JobSheet } from '../models/job-sheet';
@@ -60,7 +61,8 @@ export class CustomerService extends BrxService {
   sendCode = (field: string, value: string, challenge: string) =>
     this.ask(CustomerRequests.SendCode, { field, value, challenge });
   updatePreferredLanguage = (language: string) => this.ask(CustomerRequests.UpdatePreferredLanguage, { language });
-  setFavorite = (candidate: number, status: string) => this.ask(CustomerRequests.SetFavorite, { candidate, status });
+  setFavorite = (candidate: number, isFavorite: boolean) =>
+    this.ask(CustomerRequests.SetFavorite, { candidate, status: toServerValue(isFavorite) });
   getFavoriteDetails = (link: number) => this.ask(CustomerRequests.FavoriteDetail, { link });
   saveFavoriteDetails = (details: FavoriteDetails) =>
     this.ask(CustomerRequests.SaveFavoriteDetail, { istopper: 'N', ...details });
@@ -95,9 +97,10 @@ export class CustomerService extends BrxService {
   }
 
   /** Here a 401 says that this customer may not choose favourites. */
-  setFavoriteUncaught(candidate: number, status: string): Promise<RpcAnswer> {
+  setFavoriteUncaught(candidate: number, isFavorite: boolean): Promise<RpcAnswer> {
     const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
-    return this.post('customer', CustomerRequests.SetFavorite, { candidate, status }, { context });
+    const change = { candidate, status: toServerValue(isFavorite) };
+    return this.post('customer', CustomerRequests.SetFavorite, change, { context });
   }
 
   getFavorites(searchtext = '', limitsearch = false): Promise<RpcAnswer> {

@@ -173,7 +173,7 @@ export class JobManageController extends JobControllerBase {
   }
 
   /** "Y" keeps them from applying again. */
-  rejectCandidate(negotiations: readonly number[], banlink: 'Y' | 'N' = 'N', banremark = '') {
+  rejectCandidate(negotiations: readonly number[], banlink = false, banremark = '') {
     return this.jService.rejectCandidate(negotiations, banlink, banremark);
   }
 
@@ -183,7 +183,7 @@ export class JobManageController extends JobControllerBase {
   }
 
   setFavorite(candidateId: number, isFavorite: boolean) {
-    return this.customerService.setFavorite(candidateId, isFavorite ? 'Y' : 'N');
+    return this.customerService.setFavorite(candidateId, isFavorite);
   }
 
   getCandidateJobs(candidateId: number, jobIds: readonly number[]) {

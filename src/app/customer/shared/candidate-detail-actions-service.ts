@@ -12,11 +12,6 @@ import { createJobFor } from '#shared/doors/customer/job-create';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { CallNumberService } from '#shared/phone/call-number-service';
 
-const refusedFavorites = {
-  Y: 'tk.candidatedetail.notallowedtoaddtofavorites',
-  N: 'tk.candidatedetail.notallowedtoremovefavorite',
-} as const;
-
 /** Invites people to jobs, and says what stands in the way. The screen that shows a candidate provides it. */
 @Injectable()
 export class CandidateDetailActionsService {
@@ -58,11 +53,12 @@ export class CandidateDetailActionsService {
   }
 
   /** Behind the request for a favourite: says who may choose them. The error goes on to the caller. */
-  alertOnLegacySetFavorite401<Value>(status: string): MonoTypeOperatorFunction<Value> {
+  alertOnLegacySetFavorite401<Value>(isFavorite: boolean): MonoTypeOperatorFunction<Value> {
     return catchError((error: unknown) => {
-      const key = refusedFavorites[status as keyof typeof refusedFavorites];
-      if ((error as { statusCode?: unknown } | null)?.statusCode === 401 && key)
-        void this.alertService.alertOk(this._(key));
+      const key = isFavorite
+        ? 'tk.candidatedetail.notallowedtoaddtofavorites'
+        : 'tk.candidatedetail.notallowedtoremovefavorite';
+      if ((error as { statusCode?: unknown } | null)?.statusCode === 401) void this.alertService.alertOk(this._(key));
       return throwError(() => error);
     });
   }

@@ -64,7 +64,7 @@ export class CustomerTabsComponent {
     return !!customer?.profilecomplete && customer.ready && hasSigned;
   });
   readonly showPlanning = this.showFullBar;
-  readonly showFavorites = computed(() => [true, 'Y'].includes(this.brxApp.customer?.allowed ?? false));
+  readonly showFavorites = computed(() => !!this.brxApp.customer?.allowed);
 
   readonly tabs = computed<Tab<TabName>[]>(() => [
     { name: 'home', label: 'nav.home', icon: 'house', badge: this.homeTabBadge() },

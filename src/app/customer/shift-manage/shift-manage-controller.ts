@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { map, switchMap } from 'rxjs';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -128,7 +129,8 @@ export class ShiftManageController extends BaseController {
 
   private async sendEnd({ hire, shift, score, discountIds }: EndedShift): Promise<number> {
     const { negotiation } = hire;
-    const sent = hire.status === Absent ? { ...hire, ...noScore, paidbreak: 'N' } : withColdHours(hire, shift);
+    const sent =
+      hire.status === Absent ? { ...hire, ...noScore, paidbreak: PaidBreakType.unpaid } : withColdHours(hire, shift);
     const answer = await this.once.create({
       content: ['hours', negotiation],
       // Tips and stars can't be read again.

@@ -5,6 +5,7 @@ import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '#core/common/wire/requests/customer-requests';
 import type { ShiftTiming } from '#core/common/dates/shift-timing';
 import type { Customer } from '#core/models/customer';
@@ -253,7 +254,7 @@ export class CustJobService extends BrxService {
     return this.end(CustJobRequests.Revokeoffer, negoId, [NegoStatus.Rejected], { negoId });
   }
 
-  rejectCandidate(negoId: number | Ids, banlink = 'N', banremark = '') {
+  rejectCandidate(negoId: number | Ids, banlink = false, banremark = '') {
     return this.end(CustJobRequests.Rejectcandidate, negoId, [NegoStatus.Rejected], { negoId, banlink, banremark });
   }
 
@@ -314,14 +315,14 @@ export class CustJobService extends BrxService {
   }
 
   /** Older apps had the customer type the password; now a fresh login comes first and it stays empty. */
-  validateIdentity(negotiation: number, password: string, validated = 'N') {
+  validateIdentity(negotiation: number, password: string, validated = false) {
     return this.once.change(
-      () => this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated }),
+      () => this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated: toServerValue(validated) }),
       async () => {
         const { identityvalidatedby } = succeed(
           await this.getIdentityValidationDetail(negotiation),
         ).idvalidationdetails;
-        return validated === 'Y' && identityvalidatedby > 0 && done;
+        return validated && identityvalidatedby > 0 && done;
       },
     );
   }

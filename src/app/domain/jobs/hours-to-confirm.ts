@@ -75,7 +75,7 @@ export interface RatedAgain {
   readonly negotiation: number;
   readonly status: HireStatus;
   readonly istopper: boolean;
-  readonly banlink: 'Y' | 'N';
+  readonly banlink: boolean;
 }
 
 /** The hire with what both sides think of each other. */

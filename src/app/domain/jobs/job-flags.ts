@@ -14,6 +14,7 @@ export const jobFlags = [
   'cancallcustomer',
   'haslegalbenefits',
   'isfollowed',
+  'banlink',
   'istopper',
   'student',
   'payroll',

@@ -23,7 +23,7 @@ export interface Overlap {
 @Injectable({ providedIn: 'root' })
 export class InterviewMeetingService extends BrxService {
   static readonly url = 'Meeting';
-  protected override readonly flags = ['passed'];
+  protected override readonly flags = ['passed', 'favorite', 'sendinstantcontract'];
   private readonly jobs = inject(CustJobService);
   private readonly once = inject(Once);
 

@@ -42,7 +42,7 @@ export interface MeetingDetail {
   readonly rating4: number;
   readonly rating5: number;
   readonly feedback: string;
-  readonly sendinstantcontract: 'Y' | 'N';
+  readonly sendinstantcontract: boolean;
 }
 
 /** A shift that the candidate can be offered after the interview. */

@@ -54,8 +54,8 @@ export class PoolController extends BaseController {
     });
   }
 
-  setFavorite(candidateId: number, status: 'Y' | 'N'): Promise<RpcAnswer> {
-    return this.customerService.setFavorite(candidateId, status);
+  setFavorite(candidateId: number, isFavorite: boolean): Promise<RpcAnswer> {
+    return this.customerService.setFavorite(candidateId, isFavorite);
   }
 
   saveFavoriteDetail(details: FavoriteDetails): Promise<RpcAnswer> {

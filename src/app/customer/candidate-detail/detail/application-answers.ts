@@ -119,7 +119,7 @@ export class ApplicationAnswers {
 
   private async askForBan(): Promise<BanResult | undefined> {
     const { type, firstname, callingname } = this.seen.candidate();
-    if (type === CandidateType.Ban) return { banlink: 'N', banremark: '' };
+    if (type === CandidateType.Ban) return { banlink: false, banremark: '' };
     return this.modalService.modal<BanResult>(
       BanCandidateModal,
       { candidatename: firstname || callingname, canBanCandidate: !!this.ctrl.features['bancandfromapplying'] },

@@ -10,6 +10,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { JobType } from '#core/common/work/job-kinds';
 import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
 import { CandidateBadge } from '#core/common/work/candidate-kinds';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -258,7 +259,7 @@ export class CandidateDetailPage extends BasePage {
   protected showCodes(): Promise<void> {
     const { shifts } = this.candidate();
     return this.sending.run(
-      () => this.jobs.getCodes(negotiationsOf(shifts), 'N'),
+      () => this.jobs.getCodes(negotiationsOf(shifts), JobType.Normal),
       (codesArr) => this.modalService.openModal(ShiftFeesComponent, { candidate: this.candidate(), codesArr }),
     );
   }

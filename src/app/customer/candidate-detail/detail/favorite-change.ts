@@ -36,9 +36,8 @@ export class FavoriteChange {
 
   /** Somebody who leaves the pool takes along what was agreed with them there. */
   private setFavorite(isFavorite: boolean): Observable<void> {
-    const flag = isFavorite ? 'Y' : 'N';
-    return from(this.customerService.setFavoriteUncaught(this.seen.candidate().id, flag)).pipe(
-      this.candidateDetailService.alertOnLegacySetFavorite401(flag),
+    return from(this.customerService.setFavoriteUncaught(this.seen.candidate().id, isFavorite)).pipe(
+      this.candidateDetailService.alertOnLegacySetFavorite401(isFavorite),
       map((answer) => void succeed(answer)),
       tap(() => {
         const { Favorite: type, None } = CandidateType;

@@ -95,7 +95,7 @@ export class MeetingFeedbackPage extends BasePage {
   async endMeeting(outcome: 'R' | 'S', withOffer = false): Promise<void> {
     const detail = this.detail();
     if (!detail || !this.validate(outcome)) return;
-    const feedback = { ...detail, feedback: this.remarks.value, favorite: this.isFavorite() ? 'Y' : 'N' };
+    const feedback = { ...detail, feedback: this.remarks.value, favorite: this.isFavorite() };
     await this.sending.run(
       () => this.ctrl.meetingService.doEndMeeting(feedback, outcome),
       async () => {
@@ -112,10 +112,10 @@ export class MeetingFeedbackPage extends BasePage {
   }
 
   /** The heart turns once the server has agreed. */
-  setFavorite(candidate: number, status: 'Y' | 'N'): Promise<void> {
+  setFavorite(candidate: number, isFavorite: boolean): Promise<void> {
     return this.changingFavorite.run(
-      () => this.customerService.setFavoriteUncaught(candidate, status),
-      () => this.change({ favoritetype: status === 'Y' ? CandidateType.Favorite : '' }),
+      () => this.customerService.setFavoriteUncaught(candidate, isFavorite),
+      () => this.change({ favoritetype: isFavorite ? CandidateType.Favorite : '' }),
     );
   }
 

@@ -12,7 +12,7 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
 
 export interface BanResult {
-  readonly banlink: 'Y' | 'N';
+  readonly banlink: boolean;
   readonly banremark: string;
 }
 
@@ -102,8 +102,8 @@ export class BanCandidateModal extends BasePage {
   }
 
   protected onYesClick(): void {
-    const isBanned = this.neverInviteCandidate();
-    const result: BanResult = { banlink: isBanned ? 'Y' : 'N', banremark: isBanned ? this.banReason.value : '' };
+    const banlink = this.neverInviteCandidate();
+    const result: BanResult = { banlink, banremark: banlink ? this.banReason.value : '' };
     void this.modalService.dismiss(result);
   }
 }

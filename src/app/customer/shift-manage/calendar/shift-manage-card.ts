@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InstantContractType, JobType } from '#core/common/work/job-kinds';
 import { Side } from '#core/common/app/navigation-kinds';
@@ -75,7 +76,7 @@ export class ShiftManageCardComponent {
   );
   protected readonly isInstant = computed(() => this.model().instantcontracttype !== InstantContractType.None);
   protected readonly hasPaidBreak = computed(
-    () => this.model().parts.length > 1 && this.model().paidbreak !== 'N' && !this.isJobDay(),
+    () => this.model().parts.length > 1 && this.model().paidbreak !== PaidBreakType.unpaid && !this.isJobDay(),
   );
   protected readonly people = computed(() =>
     this.model().candidates.map((candidate) => ({

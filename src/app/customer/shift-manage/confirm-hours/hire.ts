@@ -34,5 +34,5 @@ export interface Hire {
   /** Older apps had the customer type it. */
   readonly password: '';
   readonly istopper?: boolean;
-  readonly banlink?: 'Y' | 'N';
+  readonly banlink?: boolean;
 }

@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { ContractsBEApi } from '#api/be/contracts-be-api';
 import { lastStop } from '#core/common/dates/shift-timing';
 import { JobType } from '#core/common/work/job-kinds';
@@ -47,7 +48,7 @@ import { endAfter } from './new-end';
           @if (!hasOpenHours) {
             <brx-shifthours [shift]="shift" />
           }
-          @if (job.paidbreak !== 'N') {
+          @if (job.paidbreak !== unpaid) {
             <p class="soft">{{ 'company.ispaidbreak' | translate }}</p>
           }
         </div>
@@ -107,6 +108,7 @@ export class ProlongDimonaHoursModal extends BasePage {
   /** This person may have agreed to other hours than the shift says. */
   protected readonly shift = { ...this.job, parts: this.person.parts ?? this.job.parts };
   protected readonly hasOpenHours = this.job.variablehours || this.job.jobtype === JobType.Availability;
+  protected readonly unpaid = PaidBreakType.unpaid;
   protected readonly originalEndHour = lastStop([...this.shift.parts]);
 
   protected readonly isDesktop = inject(BrxPlatformService).isDesktop();

@@ -76,7 +76,7 @@ export class CustFeedBackOverview extends BasePage {
 
   protected setFavorite(isFavorite: boolean): Promise<void> {
     return this.changingFavorite.run(
-      () => this.customerService.setFavoriteUncaught(this.candidate()!.id, isFavorite ? 'Y' : 'N'),
+      () => this.customerService.setFavoriteUncaught(this.candidate()!.id, isFavorite),
       () => {
         const candtype = isFavorite ? CandidateType.Favorite : CandidateType.Deleted;
         this.hire.update((hire) => hire && { ...hire, candtype });

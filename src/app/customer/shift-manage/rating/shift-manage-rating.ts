@@ -106,7 +106,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
   /** The heart turns once the server has agreed. */
   protected setFavorite(isFavorite: boolean): Promise<void> {
     return this.changingFavorite.run(
-      () => this.customerService.setFavoriteUncaught(this.shift!.candid, isFavorite ? 'Y' : 'N'),
+      () => this.customerService.setFavoriteUncaught(this.shift!.candid, isFavorite),
       () => {
         this.isFavorite.set(isFavorite);
         this.istopper.set(false);
@@ -138,7 +138,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
     const { hire, shift, discountIds = [], fromHome, idValidationNeeded = false } = this.given!;
     if (!(await this.validate())) return undefined;
     const score = { ...this.scores(), feedback: this.feedback.value };
-    const wishes = { istopper: this.istopper(), banlink: this.banlink() ? 'Y' : 'N' } as const;
+    const wishes = { istopper: this.istopper(), banlink: this.banlink() };
     if (this.isUpdate || !hire) {
       const { negotiation, hirestatus: status } = shift;
       await this.ctrl.submitRatings({ negotiation, status, ...wishes }, score);

@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -50,7 +51,7 @@ export class TodoSignCommercialAgreementPage extends BasePage {
   updateData(): Promise<void> {
     const fields = {
       id: this.ctrl.customer.id,
-      signedcommercialagreement: this.agreecommercialagreement() ? 'Y' : 'N',
+      signedcommercialagreement: toServerValue(this.agreecommercialagreement()),
       signedcommercialagreementat: dateTimeToDateString(new Date()),
     };
     return this.saving.run(

@@ -1,6 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { minutesToTime } from '#core/common/dates/time-texts';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -54,30 +55,30 @@ export class TodoIdentityValidationPage extends BasePage {
     this.record.set(idvalidationdetails.identityvalidatedby > 0 ? undefined : idvalidationdetails);
   }
 
-  /** "Y" when it is the candidate, "N" when it is somebody else. */
-  async validateIdentity(validated: 'Y' | 'N'): Promise<void> {
+  /** False when somebody else has come. */
+  async validateIdentity(validated: boolean): Promise<void> {
     const candidatename = this.toDoData()?.candidatename;
     await this.sending.run(
       () => this.send(validated),
       (isSent) =>
         isSent &&
         this.ctrl.success(UserDomain.customer, 'identityValidated', {
-          state: { validated: validated === 'Y', candidatename },
+          state: { validated, candidatename },
         }),
     );
   }
 
-  private confirm(validated: 'Y' | 'N'): Promise<boolean> {
+  private confirm(validated: boolean): Promise<boolean> {
     return this.alertService.isSure({
       header: 'todo.identityvalidation.title',
-      message: `todo.identityvalidation.confirmationMsg${validated}`,
+      message: `todo.identityvalidation.confirmationMsg${toServerValue(validated)}`,
       no: 'tk.no',
       yes: 'tk.yes',
     });
   }
 
   /** False when the customer thinks better of it, or does not sign in once more. */
-  private async send(validated: 'Y' | 'N'): Promise<boolean> {
+  private async send(validated: boolean): Promise<boolean> {
     if (!(await this.confirm(validated))) return false;
     const { CustomerElevated } = OAuthScope;
     return this.authenticationService.withElevatedPermissions(CustomerElevated, 'validateIdentity', async () =>
