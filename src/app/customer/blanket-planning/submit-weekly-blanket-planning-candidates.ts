@@ -93,7 +93,7 @@ export class SubmitWeeklyBlanketPlanningCandidatesComponent extends BasePage {
         },
       ];
     };
-    // One contract for each person: another one comes back as a thing to do.
+    // Only the first contract of each person. Others come back as a to-do.
     const open = toPlan.filter(
       ({ id, candidateId }, index) =>
         !plannedIds.includes(id) && toPlan.findIndex((one) => one.candidateId === candidateId) === index,

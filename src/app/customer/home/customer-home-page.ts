@@ -158,7 +158,7 @@ export class CustomerHomePage extends HomeBasePage {
     this.profileStatus.set(status);
     const isReady = [status.interim, status.freelance].some((part) => part?.hasIntention && part.contractReady);
     if (!isReady || this.customer()?.ready) return;
-    // Somebody has looked the company over: its tabs and to-dos hang on the record.
+    // The company has just been approved. Tabs and to-dos depend on its record, which is older.
     if (await quietly(this.ctrl.getCustomer().then(() => true))) await this.getToDoList();
   }
 
@@ -170,7 +170,7 @@ export class CustomerHomePage extends HomeBasePage {
     void this.doors.open(createJob, {});
   }
 
-  /** The bank's page asks for it: there is nothing below the home. */
+  /** Inside the bank's app the home is the first page, so Back closes this app. */
   override goBack(): void {
     if (this.isRavola) this.ravolaSender.closeOurApp();
   }

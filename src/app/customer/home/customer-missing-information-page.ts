@@ -44,11 +44,11 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
   readonly state = computed<MissingInformationState>(() => {
     const interim = this.workingStatute()?.interim;
     if (this.missingItems().length || !interim?.hasIntention) return 'todo';
-    // What no screen can put right is being checked.
+    // Nothing is left to fill in, so the platform is checking the company.
     return interim.contractReady ? 'done' : 'pending';
   });
 
-  /** The tabs and to-dos of the company hang on its record. */
+  /** Reads the company's record, too: tabs and to-dos depend on it. */
   protected override readStatus(): Observable<unknown> {
     return this.profileService.getCustomerProfileStatus(this.activeUser.id).pipe(
       tap((status) => this.service.setWorkingStatute(status)),

@@ -172,7 +172,7 @@ export class JobManageController extends JobControllerBase {
     return answerOf(revoked);
   }
 
-  /** "Y" keeps them from applying again. */
+  /** `banlink` keeps them from applying again. */
   rejectCandidate(negotiations: readonly number[], banlink = false, banremark = '') {
     return this.jService.rejectCandidate(negotiations, banlink, banremark);
   }

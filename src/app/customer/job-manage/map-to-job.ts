@@ -1,4 +1,6 @@
 import type { ApiCandidate } from '#api/core/models/candidates';
+import { sortedByDay } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 import { NegoStatus } from '#core/common/work/app-enums';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
@@ -19,13 +21,10 @@ import type { FreelanceVacancyData } from './freelance-jobs';
 
 type Day = FreelanceVacancyData['vacancyDetails']['days'][number];
 
-const sum = <One>(list: readonly One[], amount: (one: One) => number | null | undefined) =>
-  list.reduce((total, one) => total + (amount(one) ?? 0), 0);
-
 /** A freelance vacancy in the shape of the older jobs, so that the screens know only one. */
 export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
   const { vacancyDetails: vacancy, subfunction } = data;
-  const days = [...vacancy.days].sort((first, second) => Number(first.at) - Number(second.at));
+  const days = sortedByDay(vacancy.days);
   const isOpen = vacancy.status === 'Searching' || vacancy.status === 'NotSearching';
   const { address } = vacancy;
   const count = (name: 'currentAccepted' | 'currentOffered' | 'currentInterested' | 'totalInterested') =>
@@ -97,7 +96,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
     interested: day.currentInterested,
     offered: day.currentOffered,
     selected: 0,
-    // Never over: the backend says whether an offer comes too late.
+    // Always above 0, which counts as open: the backend itself refuses offers that come too late.
     expiry: day.expiry.getDate(),
     expiryh: Number(day.expiry),
     gross: sum(contractDays, (one) => (one.vacancyDayId === day.id ? one.wage : 0)),

@@ -46,7 +46,7 @@ export const customerLinks: readonly LinkHandler[] = [
     customer: async () => {
       const doors = inject(Doors);
       await goTo(CustomerRoutes.home)();
-      // The app waits for its links, and this one ends with the wizard.
+      // Not awaited: the app starts only after its links are done, and this door closes with the wizard.
       void doors.open(createJobFromTemplate);
     },
   },

@@ -50,8 +50,8 @@ export class CustomerMeetingsController extends BaseController {
   }
 
   /**
-   * A collision with another interview says more than the refusal itself. The declined interview counts as planned
-   * anew once the invitation is out: not sooner, and not less because that can't be noted.
+   * Invites candidates. A refusal names the interview that it collides with, if there is one. `replaces` is settled
+   * afterwards: if that fails, the invitation has gone out all the same.
    */
   async createMeeting(
     invite: Omit<InterviewInvite, 'candidates'>,

@@ -17,7 +17,7 @@ export class DataService {
     this.dates.next({ tab, date, called });
   }
 
-  /** Names no tab: the shell answers a tab by calling this. */
+  /** Changes the date only. `activeTab` would make the shell call this again. */
   sendParams(date: unknown, called: boolean): void {
     this.dates.next({ date, called });
   }

@@ -13,7 +13,7 @@ export interface JobToShare {
   readonly at: DateValue;
 }
 
-/** Lets customers tell others of a job. Whoever follows the link finds it among their vacancies. */
+/** Lets customers send others a link to a job. */
 @Injectable({ providedIn: 'root' })
 export class ShareJobService {
   private readonly app = inject(AppController);

@@ -59,7 +59,7 @@ export interface Opinion {
 @Injectable({ providedIn: 'root' })
 export class ShiftManageController extends BaseController {
   readonly brxModalService = inject(BrxModalService);
-  /** What customers were saying of somebody when they stepped back to the hours, by negotiation. */
+  /** Ratings that weren't sent, because the customer stepped back to the hours; by negotiation. */
   readonly opinions = new Map<number, Opinion>();
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
@@ -96,7 +96,7 @@ export class ShiftManageController extends BaseController {
   async openRatingScreen(negotiationId: number): Promise<void> {
     const { shift } = await this.getDetail(negotiationId);
     if (shift.score > 0) return this.showFeedbackAlert(shift);
-    // Stars come with the hours, or after them.
+    // Open hours are confirmed together with the stars.
     return isEnded(shift) ? this.doors.open(feedbackRating, { shift }) : this.openConfirmHours(negotiationId);
   }
 
@@ -113,8 +113,8 @@ export class ShiftManageController extends BaseController {
   }
 
   /**
-   * What the day costs. Whoever confirms an identity with it signs in once more: nothing when that didn't happen, and so
-   * nothing was sent.
+   * Sends the hours and gives what the day costs. Confirming an identity asks for a fresh login: without one nothing is
+   * sent, and nothing returned.
    */
   async endShift(ended: EndedShift, needsSignIn: boolean): Promise<number | undefined> {
     if (!needsSignIn) return this.sendEnd(ended);
@@ -133,12 +133,12 @@ export class ShiftManageController extends BaseController {
       hire.status === Absent ? { ...hire, ...noScore, paidbreak: PaidBreakType.unpaid } : withColdHours(hire, shift);
     const answer = await this.once.create({
       content: ['hours', negotiation],
-      // Tips and stars can't be read again.
+      // `find` can't tell whether these were sent, so a second try must have the same.
       details: [sent, score, discountIds],
       send: async () => succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)),
       find: async () => (isEnded((await this.getDetail(negotiation)).shift) ? [{ id: negotiation }] : []),
     });
-    // What the day costs has got lost with the answer.
+    // The answer got lost, and with it the price.
     return 'hire' in answer ? answer.hire.newGross : 0;
   }
 
@@ -162,7 +162,7 @@ export class ShiftManageController extends BaseController {
     succeed(await this.custJobService.submitRatings(hire, score));
   }
 
-  /** The day is over and rated, whatever becomes of the qualities. */
+  /** The day is already rated by now, so a failure here only shows a warning. */
   async updateTraitsOfReview({ candid, negotiation }: ShiftManageShift, traitIds: readonly number[]): Promise<void> {
     if (!traitIds.length) return;
     const review$ = this.qualityService.getCandidateReviewsByNegotiationId(candid, negotiation);
@@ -180,7 +180,7 @@ export class ShiftManageController extends BaseController {
       void this.showToast('ShiftManage.hoursconfirmed', true);
       return this.doors.open(prolongJob, { jobId: shift.job, candidates: [toCandidate(shift)] });
     }
-    // Others may have worked that day, too.
+    // Back to the same day in the calendar, where others may wait for their hours.
     const shiftDate = fromHome ? undefined : shift.at;
     if (hire.status === Absent) {
       const { absentreason } = hire;

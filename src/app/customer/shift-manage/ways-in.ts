@@ -26,7 +26,7 @@ export const confirmHours = lead(doors.confirmHours, ({ negotiationId, fromHome 
 export const rateShift = lead(doors.rateShift, ({ negotiation }) =>
   inject(ShiftManageController).openRatingScreen(negotiation),
 );
-/** Several shifts have been asked about where they were chosen. */
+/** Asks before a single shift is called off. For several, the page where they were chosen has asked already. */
 export const cancelContract = lead(doors.cancelContract, async (cancellation) => {
   const pages = inject(Doors);
   const isSure =

@@ -105,7 +105,7 @@ export class CandidateEducationReferencesService {
     return this.read(({ degreeLevelRecord }) => degreeLevelRecord?.[degreeid], fetch).pipe(take(1));
   }
 
-  /** Forgets everything. Whoever still listens gets the lists anew. */
+  /** Forgets everything. Streams that are still open read the lists anew. */
   reload(): void {
     this.caches$$.next(new BehaviorSubject({}));
   }

@@ -2,7 +2,7 @@ import type { ApiCandidateComponent } from '#api/core/models/contracts';
 import type { ApiBasicSubfunction, ApiCustomerSummary } from '#api/core/models/customers';
 import type { ApiNamed } from '#api/core/models/shared';
 import type { ApiApplication } from '#api/core/models/vacancies';
-import { parseApiDate } from '#core/common/dates/dates';
+import { parseApiDate, sortedByDay } from '#core/common/dates/dates';
 import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { StatuteTarget } from '#core/common/work/job-kinds';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
@@ -59,7 +59,6 @@ type Customers = readonly ApiCustomerSummary[];
 type Shift = Pick<ApiApplication, 'at' | 'parts' | 'hasBreak' | 'nett' | 'target' | 'customerId'>;
 
 const unknown = '-';
-const timeOf = ({ at }: Pick<Shift, 'at'>) => parseApiDate(at ?? '').getTime();
 
 /** Nothing when nobody knows the customer or the work. */
 export function mapWaitingForOfferInterimCard(
@@ -67,7 +66,7 @@ export function mapWaitingForOfferInterimCard(
   customers: Customers,
   subfunctions: readonly ApiNamed[],
 ): FixedInterimCard | undefined {
-  const [first, ...others] = inOrder(applications);
+  const [first, ...others] = sortedByDay(applications);
   const subfunction = subfunctions.find(({ id }) => id === first?.subfunctionId);
   if (!first || !subfunction) return undefined;
   const isAvailability = first.vacancyType === ApiContractType.LegacyAvailabilityVacancy;
@@ -90,7 +89,7 @@ export function mapOfferReceivedInterimCard(
   customers: Customers,
   subfunctions: readonly ApiBasicSubfunction[],
 ): FixedInterimCard | undefined {
-  const [first, ...others] = inOrder(components);
+  const [first, ...others] = sortedByDay(components);
   const known = subfunctions.find(({ id }) => id === first?.customerSubfunctionId);
   if (!first || !known) return undefined;
   const card = toInterimCard([first, ...others], customers);
@@ -196,9 +195,4 @@ function toFreelanceCard(
 /** The backend tells what the whole day brings, save for work whose hours are still open. */
 function perHour({ at, parts = [], nett = 0 }: Partial<Shift>): number {
   return round(nett / (getPartsDurationH(at!, parts) || 1), 2);
-}
-
-/** The backend sends them in any order. */
-function inOrder<T extends Partial<Shift>>(shifts: readonly T[]): T[] {
-  return [...shifts].sort((one, other) => timeOf(one) - timeOf(other));
 }

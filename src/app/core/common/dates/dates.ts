@@ -11,6 +11,12 @@ export function parseApiDate(value: DateValue): Date {
   return day ? new Date(Number(day[1]), Number(day[2]) - 1, Number(day[3])) : new Date(value);
 }
 
+/** Earliest first. */
+export function sortedByDay<One extends { readonly at?: DateValue }>(days: readonly One[]): One[] {
+  const timeOf = ({ at = '' }: One) => parseApiDate(at).getTime();
+  return [...days].sort((one, other) => timeOf(one) - timeOf(other));
+}
+
 export function dateTimeToDateString(value: DateValue): string {
   const { year, month, day } = dayFields(value);
   return `${year}-${month}-${day}`;

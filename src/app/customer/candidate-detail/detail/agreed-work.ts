@@ -80,7 +80,7 @@ export class AgreedWork {
     return role === 'revoke' ? role : undefined;
   }
 
-  /** Jobs can outlive the kind of work on the customer's list. */
+  /** The editor needs the kind of work, which the customer may have given up since. */
   private hasEditableHours(): boolean {
     const isKnown = this.ctrl.customer.subfunctions.some(({ id }) => id === this.seen.job.subfunction);
     return !this.seen.isFreelance && isKnown;
@@ -108,7 +108,7 @@ export class AgreedWork {
     else await this.doors.open(cancelContract, { negoId: negotiationId, model: job });
   }
 
-  /** "back" leads to the days again. */
+  /** Asks for the days, then for a reason. Back in the second dialog leads to the first. */
   private async cancelFreelanceContract(): Promise<void> {
     const { subfunctionname } = this.seen.candidate();
     const given = {
@@ -143,7 +143,7 @@ export class AgreedWork {
     return this.seen.isPlannedMeeting && !!caneditmeeting && ['I', 'A'].includes(meetingstatus);
   });
 
-  /** Whether the customer has said so twice. */
+  /** Asks twice, as the candidate hears of it at once. */
   async confirmMeetingCancellation(): Promise<boolean> {
     const { role } = await this.actionSheets.openActionSheet({
       header: this._('meeting.editactionsheet.title'),

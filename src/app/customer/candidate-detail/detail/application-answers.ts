@@ -41,7 +41,7 @@ export class ApplicationAnswers {
 
   // An offer
 
-  /** The first thing that stands in the way is said, or asked. */
+  /** False when something stands in the way, which the customer has been told, or when they say no. */
   async mayOffer(): Promise<boolean> {
     const { candidate, job, isFreelance } = this.seen;
     if (!(await this.certificates.checkCertificate(isFreelance, candidate().id, job.subfunction))) return false;
@@ -54,7 +54,7 @@ export class ApplicationAnswers {
     return job.type === JobType.Availability || this.questions.acceptsFullShifts(this.seen.chosenShifts());
   }
 
-  /** Accepted, but without a look at the certificate there is no contract. */
+  /** The candidate has accepted, but the contract waits for the customer to check a certificate. */
   async checkCertificate(): Promise<void> {
     const { candidate, job, isFreelance } = this.seen;
     await this.certificates.checkCertificate(isFreelance, candidate().id, job.subfunction);

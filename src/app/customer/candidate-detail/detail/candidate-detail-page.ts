@@ -57,7 +57,7 @@ import { FavoriteChange } from './favorite-change';
 import { PossibleActions } from './possible-actions';
 import { SeenCandidate } from './seen-candidate';
 
-/** Would I let this person behind my counter? Who they are, and what the customer can do with them now. */
+/** The profile of a candidate, with all that the customer can do with them now. */
 @Component({
   selector: 'brx-candidate-detail',
   imports: [
@@ -111,7 +111,7 @@ export class CandidateDetailPage extends BasePage {
   protected readonly work = inject(AgreedWork);
 
   protected readonly candidate = this.seen.candidate;
-  /** One for all: the customer does one thing at a time. */
+  /** Shared by all buttons, so that no second request goes out meanwhile. */
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
@@ -217,7 +217,7 @@ export class CandidateDetailPage extends BasePage {
     await this.send(await this.answers.confirmRevocation(), 'jobmanage.revokeoffer.successToast');
   }
 
-  /** Then there is nothing left to do here. */
+  /** Sends a confirmed request, and goes back to the list. */
   private send(confirmed: Confirmed | undefined, done: string): Promise<void> | undefined {
     return (
       confirmed &&
@@ -250,7 +250,7 @@ export class CandidateDetailPage extends BasePage {
 
   protected async onClickFavorite(): Promise<void> {
     const change = await this.favorites.confirm();
-    // Who may not change the pool has been told so.
+    // `FavoriteChange` has already explained a 401.
     const tell = (refusal: Refusal) =>
       refusal instanceof ClientApiError && refusal.statusCode === 401 ? undefined : this.trouble.tell(refusal);
     if (change) await this.sending.run(change, undefined, tell);

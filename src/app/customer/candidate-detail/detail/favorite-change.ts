@@ -34,7 +34,7 @@ export class FavoriteChange {
     return isSure ? () => this.setFavorite(!isFavorite) : undefined;
   }
 
-  /** Somebody who leaves the pool takes along what was agreed with them there. */
+  /** Leaving the pool also ends what holds for its members only, such as contracts without an offer. */
   private setFavorite(isFavorite: boolean): Observable<void> {
     return from(this.customerService.setFavoriteUncaught(this.seen.candidate().id, isFavorite)).pipe(
       this.candidateDetailService.alertOnLegacySetFavorite401(isFavorite),

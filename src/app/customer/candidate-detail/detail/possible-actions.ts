@@ -1,5 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AppController } from '#core/pages/app-controller';
@@ -16,12 +17,10 @@ export class PossibleActions {
   private readonly seen = inject(SeenCandidate);
 
   readonly gross = computed(() => {
-    const sum = (amounts: readonly (number | undefined)[]) =>
-      amounts.reduce<number>((total, amount = 0) => total + amount, 0);
     if (!this.seen.isFreelance)
-      return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross }) => gross)) : 0;
+      return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross = 0 }) => gross)) : 0;
     const days = this.seen.component()?.contractDays;
-    const amounts = days?.map(({ wage }) => wage) ?? this.seen.candidate().shifts.map(({ gross }) => gross);
+    const amounts = days?.map(({ wage }) => wage) ?? this.seen.candidate().shifts.map(({ gross = 0 }) => gross);
     if (!this.seen.isFromPlanning) return sum(amounts);
     // The calendar tells of one day at a time.
     const day = days?.find(({ at }) => dateTimeToDateString(at) === this.seen.day);

@@ -14,7 +14,7 @@ export interface Readiness {
 export function readinessOf({ interim, freelance }: ApiProfileStatus): Readiness {
   const wants = (one?: ApiIntentionStatus | null): one is ApiIntentionStatus => !!one?.hasIntention;
   const wanted = [interim, freelance].filter(wants);
-  // Whoever wants both can do the other meanwhile, so only the freelance profile is spoken of.
+  // People who want both kinds can already do temp work, so only gaps in the freelance profile matter.
   const told = wanted.length > 1 ? wanted.slice(1) : wanted;
   return {
     work: wanted.map((one) => ({ isFreelance: one === freelance, isReady: one.profileComplete && one.contractReady })),

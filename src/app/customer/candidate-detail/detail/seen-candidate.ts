@@ -123,14 +123,14 @@ export class SeenCandidate {
     this.candidate.update((candidate) => new Candidate({ ...candidate, ...fields }));
   }
 
-  /** What comes at once can't move what is being read: so all of it comes before the screen shows. */
+  /** Waits for everything before the screen shows: parts that came later would push away what is being read. */
   async load(isShownAgain: boolean): Promise<void> {
     if (!this.given()) {
       const found = await this.finder.find();
       this.candidate.set(this.prepare(found.candidate));
       this.given.set(found);
     } else if (isShownAgain && this.isFromPeople) {
-      // The wage that the customer gives them, say, may have changed though no answer came.
+      // A change may have been saved although its answer got lost, for example a new wage.
       const known = await quietly(this.poolController.readFavorite(this.candidate().id));
       if (known) this.candidate.set(this.prepare(known));
     }
@@ -146,7 +146,7 @@ export class SeenCandidate {
         this.isInPool(id),
         quietly(this.customerController.hasPlanInterviewSupport()),
         quietly(this.readRecommendation(id)),
-        // Without them buttons are missing, and all else can be read.
+        // If one of these fails, some buttons are missing, but the profile can be read.
         quietly(this.profiles.getProfileStatus(id)),
         quietly(this.poolController.canCreateJobforCandidate(customer.id, id)),
       ]),
@@ -211,7 +211,7 @@ export class SeenCandidate {
     });
   }
 
-  /** The list holds only some of a large pool. */
+  /** The candidate's own type comes first, as the backend lists only some of a large pool. */
   private async isInPool(id: number): Promise<boolean | undefined> {
     if (toPoolType(this.candidate().type)) return this.candidate().type !== CandidateType.Potential;
     const people = await quietly(this.poolController.getPeople());

@@ -99,7 +99,7 @@ export class SpecificWageModal extends BasePage {
   protected readonly hasLabels = !!this.ctrl.customer.labels.length;
   protected readonly showPayHolidaysDouble = this.ctrl.customer.jcs.some((one) => one.hasFlag('poolpayholidaysdouble'));
 
-  /** Nobody changes sides while a contract is running or agreed. */
+  /** Whether somebody can become an employee, or cease to be one: not while a contract is running or agreed. */
   private mayBecomeEmployee(): boolean {
     const { type, hascontractwithcust, hasfuturejobswithcust } = this.candidate;
     if (!this.ctrl.customer.hasemployees) return false;

@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { booleanAttribute, Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sortedByDay } from '#core/common/dates/dates';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
@@ -47,7 +48,7 @@ export class EditShiftComponent {
   readonly isFromPlanning = input(false, { transform: booleanAttribute });
 
   /** The fields for hours and people write into these, and each change goes on into the job. */
-  protected readonly shifts = signal<readonly JobShift[]>(list.sortedByDay(deepCopy(this.draft.job().shifts)));
+  protected readonly shifts = signal<readonly JobShift[]>(sortedByDay(deepCopy(this.draft.job().shifts)));
   protected readonly days = computed(() => list.firstOfEachDay(this.shifts()));
   protected readonly eachDaySame = computed(() => this.draft.job().eachdaysame && this.days().length > 1);
   private changedDay?: JobShift;

@@ -1,16 +1,11 @@
-import { isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { isSameDay, parseApiDate, sortedByDay } from '#core/common/dates/dates';
 import { getBreakDuration, sameParts } from '#core/common/dates/shift-timing';
 import { deepCopy } from '#core/common/values/values';
 import type { JobShift } from '#core/models/job-shift';
 
 /** A day has one shift for several people with the same hours, or one for each person. */
 
-const timeOf = ({ at }: JobShift) => parseApiDate(at).getTime();
 const isOnDayOf = (day: JobShift) => (shift: JobShift) => isSameDay(parseApiDate(shift.at), parseApiDate(day.at));
-
-export function sortedByDay(shifts: readonly JobShift[]): JobShift[] {
-  return [...shifts].sort((first, second) => timeOf(first) - timeOf(second));
-}
 
 export function shiftsOfDay(shifts: readonly JobShift[], day: JobShift): JobShift[] {
   return shifts.filter(isOnDayOf(day));

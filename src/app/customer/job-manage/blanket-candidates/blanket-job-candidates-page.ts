@@ -133,7 +133,7 @@ export class BlanketJobCandidatesPage extends BasePage {
   }
 }
 
-/** An application can have the number of a contract: only the cards of one section tell them apart. */
+/** `cards` must be those of one section: an application and a contract can have the same number. */
 function offerOf(id: number, cards: BlanketSection['cards']) {
   const { candidate, from, to, subfunctionName } = cards.find(({ blanketJobId }) => blanketJobId === id)!;
   return { candidateId: candidate.id, startDate: from, endDate: to, customerSubfunctionName: subfunctionName };

@@ -77,7 +77,7 @@ export class BlanketJobDetailComponent extends BasePage {
     const vacancy = this.vacancy();
     if (!vacancy)
       return customer.goToBlanketJobCandidates({ type: 'blanketContracts', blanketContractIds: [this.contract()!.id] });
-    // Whoever is there by then: people may react while the customer reads.
+    // By the vacancy's number, not by a list of people: more may have applied since this page was read.
     return customer.goToBlanketJobCandidates({
       type: 'blanketVacancy',
       blanketVacancy: { blanketVacancyId: vacancy.id },

@@ -3,7 +3,7 @@ import { toSections } from './candidate-sections';
 
 const person = (id: number, status: string, fields = {}) => new Candidate({ id, status, ...fields });
 
-it('puts people into sections in a fixed order, whoever fits best first', () => {
+it('puts people into sections in a fixed order, the best match first', () => {
   const people = [
     person(1, 'A'),
     person(2, 'I', { mscore: 150 }),

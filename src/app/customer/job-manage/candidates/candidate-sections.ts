@@ -10,7 +10,7 @@ interface Section {
   readonly tone: ComponentStatusType;
 }
 
-/** In the order in which they matter to the customer. People in other states are none of their business. */
+/** In the order in which they matter to the customer. Candidates in other states aren't shown. */
 const sections: readonly Section[] = [
   { status: NegoStatus.Interested, icon: 'hand-wave', tone: 'info' },
   { status: NegoStatus.Offered, icon: 'signature', tone: 'warning' },

@@ -19,7 +19,7 @@ const students: readonly (string | undefined)[] = [
   CandidateStatute.StudentNoHoursNoMed,
 ];
 
-/** What has to be in order before an offer. The first thing that isn't is said, or asked, and may end it. */
+/** Checks before an offer. The first obstacle is told, or the customer asked whether to go on all the same. */
 @Injectable({ providedIn: 'root' })
 export class OfferChecks {
   private readonly alertService = inject(BrxAlertService);
@@ -40,7 +40,7 @@ export class OfferChecks {
     if (features['signcommercialagreement'] && !customer.signedcommercialagreement)
       return this.say('customer.commercialagreementnotsigned');
     if (overlap) return this.say('sendOffer.jobHasOverlappingShifts');
-    // The hours of such a job are still to come, and with them the other questions.
+    // Such a job has no hours yet, so there is nothing more to check.
     if (type === JobType.Availability) return true;
     return (
       (await this.acceptsLackOfHours(candidate, shifts)) &&
@@ -54,7 +54,7 @@ export class OfferChecks {
     return false;
   }
 
-  /** Students may work so many hours a year. */
+  /** Warns when a student's hours of the year don't suffice for these shifts. */
   private async acceptsLackOfHours(candidate: Candidate, shifts: readonly JobShift[]): Promise<boolean> {
     const isLimited = students.includes(candidate.statute) && this.ctrl.features['twentyhoursstudents'];
     if (!isLimited || this.ctrl.checkStudentAvailableHours(candidate, shifts)) return true;

@@ -79,9 +79,10 @@ export class ShiftCandComponent {
   readonly origin = input<ScreenOrigin>({});
   /** The columns of the table, where there is room for one. It has one button a line; the profile has the others. */
   readonly days = input<readonly JobShift[]>();
-  /** The backend knows something new. */
+  /** Something was saved that changes the list. */
   readonly changed = output();
 
+  /** For presses on the name, which must not make the buttons turn. */
   private readonly opening = action();
   private readonly today = new Date();
   private readonly picks = signal<ReadonlyMap<number, boolean>>(new Map());
@@ -140,7 +141,7 @@ export class ShiftCandComponent {
     return sum(wages(counted));
   });
 
-  /** Somebody has to tick a shift first, and sees them. */
+  /** Nothing is ticked at first, so the shifts are shown open. */
   protected readonly needsChoice = computed(
     () => this.isTickable() && !this.cand().shifts.some((shift) => this.isChosenAtFirst(shift)),
   );

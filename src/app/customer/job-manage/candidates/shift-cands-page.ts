@@ -76,7 +76,7 @@ export class ShiftCandsPage extends BasePage {
     if (checkInterested) this.doCheckInterested();
   }
 
-  /** Whoever comes from a cancelled job looks for somebody else. */
+  /** Customers who come from a cancelled job look for a replacement: tells them once if nobody has applied. */
   private doCheckInterested(): void {
     const hasInterested = this.sections().some(({ status }) => status === NegoStatus.Interested);
     if (hasInterested || this.alertDidShow) return;

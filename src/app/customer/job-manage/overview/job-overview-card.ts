@@ -77,7 +77,7 @@ export class JobOverviewCard {
     return joinFacts(
       this.count('jobmanage.accepted', amountAccepted),
       this.count('jobmanage.offered', amountOffered),
-      // All others have a button for it.
+      // Other kinds of work show this number on a button.
       this.isLongFreelance() ? this.count('JobManage.interested.count', amountInterested) : '',
     );
   }

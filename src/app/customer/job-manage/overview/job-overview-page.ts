@@ -37,7 +37,7 @@ const { blanketVacancy, fixed, fixedFreelance, jobday } = JobOverviewCardKind;
 
 const cardsAtOnce = 20;
 
-/** All that the customer looks for people for. */
+/** The customer's open jobs of every kind. */
 @Component({
   selector: 'brx-job-manage',
   imports: [Button, Icon, JobOverviewCard, Picture, ScreenFrame, TextInput, TranslatePipe],
@@ -56,10 +56,10 @@ export class JobOverviewPage extends BasePage {
   private readonly vacancies = inject(SharedUnifiedVacancyService);
 
   readonly searchQuery = signal('');
-  /** Once nobody types any more. */
+  /** The search text, a moment after the last key. */
   private readonly searched = toSignal(toObservable(this.searchQuery).pipe(debounceTime(250)), { initialValue: '' });
   protected readonly cards = signal<readonly JobOverviewCardInput[]>([]);
-  /** The first cards are there at once, the others while somebody reads. */
+  /** How many cards are drawn. It grows after the first ones are on screen, so that these come sooner. */
   protected readonly drawn = signal(cardsAtOnce);
   private readonly found = computed(() => {
     const text = this.searched().trim();
@@ -104,7 +104,7 @@ export class JobOverviewPage extends BasePage {
     this.drawMore();
   }
 
-  /** Regular work that was offered to somebody by name stands under no vacancy. */
+  /** Regular work that was offered to one person has no vacancy, only a contract. */
   private async readContracts(): Promise<readonly JobOverviewCardInput[]> {
     const contracts = await this.contracts.getDirectContracts();
     if (!contracts.length) return [];

@@ -19,7 +19,7 @@ export class FillRing {
   readonly accepted = input(0);
   readonly wanted = input(0);
 
-  /** A little more than all closes the ring for sure. */
+  /** A full ring is drawn a little longer, so that no gap is left where it closes. */
   readonly percentage = computed(() => {
     const [accepted, wanted] = [this.accepted(), this.wanted()];
     const share = accepted && wanted ? (accepted / wanted) * 100 : 0;

@@ -257,7 +257,7 @@ export class JobShiftsPage extends BasePage {
     void this.ctrl.showToast('tk.jobManage.shifts.successfulUpdateToast', true);
   }
 
-  /** Without its last shift the job has still to be deleted or closed, so the customer stays here. */
+  /** After the last shift the customer stays here, as the empty job has still to be deleted or closed. */
   private deleteShift(shiftId: number): Promise<void> {
     const isLast = this.job()!.shifts.length === 1;
     return this.sending.run(

@@ -101,7 +101,7 @@ export class MeetingFeedbackPage extends BasePage {
       async () => {
         if (outcome === 'R') return this.ctrl.success(UserDomain.customer, 'intwFeedback');
         if (withOffer) {
-          // It is given, even if the offer can't be made.
+          // The feedback is sent by now, even if the offer can't be made.
           this.change({ status: outcome, feedback: feedback.feedback });
           return this.makeOffer(detail);
         }
@@ -124,7 +124,7 @@ export class MeetingFeedbackPage extends BasePage {
     if (!hasInput || this.isFeedbackAlreadyGiven() || (await this.flows.mayLoseInput())) await super.goBack();
   }
 
-  /** Whoever is turned down deserves a reason. */
+  /** Turning somebody down needs a reason. */
   private validate(outcome: 'R' | 'S'): boolean {
     this.lacksReason.set(outcome === 'R' && !this.remarks.value.trim());
     if (this.lacksReason()) this.remarksField()?.nativeElement.querySelector('textarea')?.focus();

@@ -103,12 +103,12 @@ export class ScheduleInterviewPage extends BasePage {
     this.times.update((times) => withFittingEnd({ ...times, [field]: timeToMinutes(time) }));
   }
 
-  /** Proposes the company's address again; without it the customer goes on from there. */
+  /** Switched on, it fills in the company's address. Switched off, the customer edits what is there. */
   onSameLocToggleChng(): void {
     if (!this.sameloc.value) return;
     const { street = '', nr = '', bus, zip = '', city = '', country } = this.ctrl.customer.residencelocation ?? {};
     this.address.setValue({ street, nr, bus: bus ?? '', zip, city, country: country || 'BE' });
-    // What is missing can be filled in there.
+    // The company's address is incomplete: the open form shows what is missing.
     if (this.address.invalid) this.sameloc.setValue(false);
   }
 

@@ -116,7 +116,7 @@ export class PoolBuilderSelectorModal extends BasePage {
     this.ticked.update((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
   }
 
-  /** Whoever presses the button there has changed their mind about this person. */
+  /** The button in the profile adds this person to the choice, or takes them out. */
   private async openCandidateDetail(candidateId: number): Promise<void> {
     const isSelected = this.ticked().includes(candidateId);
     const isChanged = await this.modalService.openModal<boolean>(

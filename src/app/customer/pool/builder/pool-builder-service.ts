@@ -25,7 +25,6 @@ export class PoolBuilderService {
     return wantsMore === true;
   }
 
-  /** Whoever has taken somebody in sees them in the pool. */
   private async handleSelector(): Promise<void> {
     const leadsToPool = await this.modalService.openModal<boolean>(PoolBuilderSelectorModal);
     if (leadsToPool) await this.navigationManager.customer.goTo(CustomerRoutes.pool);

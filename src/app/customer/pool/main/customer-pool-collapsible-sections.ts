@@ -8,7 +8,7 @@ interface PoolSection {
   readonly icon: Glyph;
   readonly title: string;
   readonly subtitle: string;
-  /** Of those who are ready one section shows at a time: they share a place, and the rows in it. */
+  /** Sections with the same place never show together, and reuse each other's rows. */
   readonly place: 'ready' | 'missing' | 'blocked';
   /** Where it says "N" while the section is closed. */
   readonly key: StorageKey;

@@ -13,7 +13,7 @@ export class CustomerPoolFacade {
   private readonly navigationManager = inject(NavigationManager);
   private readonly poolController = inject(PoolController);
 
-  /** Gives the way to somebody, once all is there for it. Whoever goes it learns whether the pool has changed. */
+  /** Reads what the profile needs and gives the function that opens it, which says whether the pool has changed. */
   async showCandidateDetail({ candidateId, type }: CustomerPoolMember): Promise<() => Promise<boolean>> {
     return type === CandidateType.Potential
       ? () => this.showPotentialMember(candidateId)
@@ -28,7 +28,7 @@ export class CustomerPoolFacade {
     };
   }
 
-  /** Whoever has become a favourite is shown as one. */
+  /** Somebody who has just become a favourite is shown again, with what favourites have. */
   private async showPotentialMember(candidateId: number): Promise<boolean> {
     const change = await this.modalService.openModal<PotentialMemberChange>(PotentialPoolMemberModal, { candidateId });
     if (!change) return false;

@@ -19,9 +19,9 @@ export class CustomerPoolFilter {
   readonly labelFilter = signal<readonly CustomerLabel[]>([]);
   readonly selectedPoolCandidateType = keptPill(SessionStorageKey.CustomerPoolTypePillSelectedFilter);
 
-  /** Once nobody types any more. */
+  /** The search text, a moment after the last key. */
   private readonly searched = toSignal(toObservable(this.searchQuery).pipe(debounceTime(250)), { initialValue: '' });
-  /** The pills go with the last member of another kind, and their choice with them. */
+  /** The chosen kind counts only while the pool has somebody of it: else its pill is gone, and nobody would show. */
   private readonly type = computed(() => {
     const type = this.selectedPoolCandidateType();
     const isOfType = poolTypePillPredicate(type);
@@ -38,7 +38,7 @@ export class CustomerPoolFilter {
     setupPoolMembersView(this.found(), this.type(), !this.customerPoolData.customerPoolMembers().length),
   );
 
-  /** All that is asked for, in one word. Whoever asks for somebody else begins at the top. */
+  /** Changes with each question: the list then begins at its top again. */
   readonly search = computed(() => [this.searched(), ...this.labelFilter().map(({ id }) => id), this.type()].join());
   readonly sections = computed(() =>
     poolSections.flatMap((section) => {

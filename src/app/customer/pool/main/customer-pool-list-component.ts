@@ -68,7 +68,7 @@ export class CustomerPoolListComponent {
     icon: 'comment',
   };
 
-  /** Made once for each: a card that gets another record is drawn anew. */
+  /** Kept for each member: a new configuration would draw the card anew. */
   protected cardOf(member: CustomerPoolMember): CandidateCardConfig {
     const known = this.cards.get(member);
     if (known) return known;

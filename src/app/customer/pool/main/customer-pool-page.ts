@@ -125,7 +125,7 @@ export class CustomerPoolPage extends BasePage {
     await this.opening.run(
       () => this.customerPoolFacade.showCandidateDetail(member),
       async (open) => {
-        // Whoever has become a favourite is one, even if they can't be shown.
+        // If opening fails halfway, somebody may have become a favourite already: then the list is out of date.
         hasChanged = true;
         hasChanged = await open();
       },

@@ -48,7 +48,7 @@ export class CustomerPoolSettings {
   private readonly saving = action();
   private wanted?: ApiPoolSettings;
 
-  /** What is changed while a change is on its way follows it, even when the customer has left the screen. */
+  /** Changes made while one is being sent are sent after it, even when the customer has left the screen. */
   protected async change(change: Partial<ApiPoolSettings>): Promise<void> {
     let saved = this.settings();
     this.wanted = { ...saved, ...change };
@@ -62,7 +62,7 @@ export class CustomerPoolSettings {
           saved = wanted;
         }
       } finally {
-        // A copy: a screen that was loading all the while sees that it knows less.
+        // A new object, by which `brxGetData()` sees that what it has read is older.
         if (!this.screen.destroyed) this.settings.set({ ...saved });
       }
     });

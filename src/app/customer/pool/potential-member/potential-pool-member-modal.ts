@@ -79,7 +79,7 @@ export class PotentialPoolMemberModal extends BasePage {
     return this.inviting.run(
       () => this.ctrl.readFavorite(this.candidateId),
       async (candidate) => {
-        // What comes after the job opens below dialogs.
+        // The wizard opens as a page, which this dialog would cover.
         await this.modalService.dismiss();
         await this.actionsService.inviteCandidateForNewJob(candidate);
       },

@@ -49,7 +49,7 @@ export class CandidateDetailBioFacade {
   }
 }
 
-/** A score between two levels counts as the lower one. Whoever has no score at all was never rated. */
+/** A score between two levels counts as the lower one. Empty for somebody who was never rated. */
 export function createRatings(kpi: ApiCandidate['kpi']) {
   if (!ratings.some(({ score }) => kpi?.[score])) return [];
   return ratings.flatMap(({ type, label, score: field }) => {

@@ -58,7 +58,7 @@ export class CandidateQualitiesModal extends CustomerSettingsBasePage {
     ]);
     this.name.set(name);
     this.traits.set(traits);
-    // What is no longer in the list can't be taken back either.
+    // A quality that has left the list could not be unticked.
     const known = traits.map(({ id }) => id).filter((id) => this.given.selectedTraits?.includes(id));
     this.chosen.set(known);
   }

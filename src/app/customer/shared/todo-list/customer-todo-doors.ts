@@ -41,7 +41,7 @@ export class CustomerTodoDoors {
       contracts: contracts.map(({ contractId, candidateId }) => ({ contractId, candidateId })),
     });
 
-  /** The signed sheet leaves the list on which it stood. */
+  /** Afterwards the list is read anew, or left: the signed sheet must no longer stand on it. */
   async goToSignJobSheet({ subfunctionId }: Item<'signJobSheet'>): Promise<void> {
     await this.doors.open(signJobSheet, { subfunctionId });
     const screen = ActiveViews.getActiveViews().at(-1);

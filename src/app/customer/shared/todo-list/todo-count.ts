@@ -2,7 +2,7 @@ import type { Customer } from '#core/models/customer';
 import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import { countRows } from '#shared/frame/todo/count-rows';
 
-/** What only customers with a checked profile can settle. */
+/** To-dos that are hidden until the platform has checked the company's profile. */
 const forReadyCustomers = [
   'blanketVacancyInterested',
   'commercialagreement',
@@ -37,7 +37,7 @@ export function countTodosFor(customer: Customer | undefined, todos: CustomerTod
   return isShown ? getTodoCount(todos, areMany(todos)) : 0;
 }
 
-/** Then each kind stands in one row. */
+/** From here on the home shows one row for each kind of to-do. */
 export const areMany = ({ badge }: Partial<CustomerTodoCollection>): boolean => (badge ?? 0) >= 4;
 
 function removeCustomerReadyTodo(todos: CustomerTodoCollection): CustomerTodoCollection {

@@ -47,7 +47,7 @@ export class FreelanceCalendar {
   private readonly subfunctions = new Map<number, string>();
   private readonly candidates = new Map<number, FreelancePerson>();
 
-  /** What was agreed may have changed. It stays on screen until it is read again. */
+  /** Makes the next call read everything anew. Until then the old cards stay on screen. */
   forget(): void {
     this.currentContractRange = undefined;
     this.fixedFreelanceVacancies = undefined;
@@ -126,7 +126,7 @@ export class FreelanceCalendar {
   }
 }
 
-/** A new day with its surroundings, and all that lies between them and what is known. */
+/** What to read for a new day: some days around it, and all up to the known range, which must have no holes. */
 function gapTo(key: string, range?: ContractRange): ContractRange {
   const shift = (days: number) => dateTimeToDateString(addDays(parseApiDate(key), days));
   const [from, to] = [shift(-margin), shift(margin)];

@@ -49,7 +49,7 @@ export interface FreelanceWork {
   readonly candidates: ReadonlyMap<number, FreelancePerson>;
 }
 
-/** The cards of each day, by "yyyy-MM-dd". Whoever has a contract stands on the card of the vacancy, if it has one. */
+/** The cards of each day, by "yyyy-MM-dd". A contract that came from a vacancy goes on the card of that vacancy. */
 export function toFreelanceCards(work: FreelanceWork): Map<string, FreelanceCardData[]> {
   const cards = new Map<string, FreelanceCardData[]>();
   const cardsOf = (at: DateValue) => {
@@ -105,7 +105,7 @@ function createEntryFromContract(
   };
 }
 
-/** What was agreed first holds, whatever the vacancy says. Whoever works at other hours has them on their own line. */
+/** The card takes the hours of its first contract, which may differ from the vacancy's. */
 function updateVacancyWithContracts(
   card: FreelanceCardData,
   { id: componentId, status, contract }: FreelanceComponent,

@@ -49,7 +49,7 @@ it('leaves out what tells nothing, and still comes to the end of a long day', as
   while (!calendar.day()!.isComplete) await calendar.showMore();
   expect([ids(), calendar.day()!.jobDays.length]).toEqual([[6, 8], 1]);
 
-  // Whoever comes back finds as much as before.
+  // Shown again, the day is read as far as before.
   await calendar.show(monday);
   expect(ids()).toEqual([6, 8]);
 });

@@ -112,7 +112,7 @@ export class ShiftCalendar {
   }
 }
 
-/** Past work to which nobody came tells nothing. */
+/** Leaves out deleted shifts, and past ones without any people. */
 function isListed({ at, candidates, jobtype, status }: ShiftCalendarEntry): boolean {
   if (status === ShiftStatus.Deleted) return false;
   return jobtype === JobType.Jobday || !!candidates.length || parseApiDate(at) >= startOfToday();

@@ -64,7 +64,7 @@ export class ShiftListPage extends BasePage {
 
   constructor() {
     super();
-    // The shell opens a page of its own for each day that somebody asks for.
+    // Read once only: for another day the shell opens a new page.
     this.dataService.myData
       .subscribe(({ called, date }) => called && this.date.set(toDay(date as DateValue | undefined)))
       .unsubscribe();

@@ -35,7 +35,7 @@ const { Accepted, CancelledByCandidate, ChangeRequest, Frozen, Offered, TooLate 
 const { Absent, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked, NotPaid, Paid, Refused } =
   HireStatus;
 
-/** They have feedback to show. */
+/** States after which there is feedback to show. */
 const endedHires: readonly HireStatus[] = [
   ...[ConfirmedByCustomer, ConfirmedByCandidate, Refused],
   ...[Paid, NotPaid, Absent],
@@ -63,7 +63,7 @@ export class ShiftManageCardComponent {
   private readonly todoController = inject(CustomerTodoController);
 
   readonly model = input.required<ShiftCalendarEntry>();
-  /** Where another job at the same hours could be taken for it. */
+  /** Given when another job of that day has the same name and hours. */
   readonly place = input<string>();
   readonly showTypeBadge = input(false);
   /** Hours or people have changed. */
@@ -141,7 +141,7 @@ export class ShiftManageCardComponent {
     return undefined;
   }
 
-  /** Somebody is late, or has to know where the entrance is. */
+  /** Shows the phone number, with a button that calls it. */
   protected async showCandPhone(candidate: ShiftCalendarCandidate): Promise<void> {
     const { value } = await this.alertService.alertP({
       header: this.ctrl.nameOf(candidate),

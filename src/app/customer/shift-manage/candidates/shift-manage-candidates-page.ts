@@ -76,7 +76,7 @@ export class ShiftManageCandidatesPage extends BasePage {
     return this.opening.run(() => this.doors.open(confirmHours, { negotiationId: negotiation! }));
   }
 
-  /** Once it has gone out there is nothing left to choose. */
+  /** Leaves the page if the offer was sent: coming back to the choice would invite a second one. */
   protected async doProlong(): Promise<void> {
     const { jobId, freelance, candidates } = this.input!;
     const chosen = candidates.filter((candidate) => this.isChosen(candidate));

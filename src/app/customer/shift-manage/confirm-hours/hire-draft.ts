@@ -41,7 +41,7 @@ export class HireDraft {
   );
   readonly isPaid: boolean;
   readonly canTip = computed(() => !!this.features['tip'] && this.isPaid && this.shift.gross > 0);
-  /** Otherwise the price of the plan no longer holds. */
+  /** Only then does the planned price still hold. */
   readonly isAsPlanned = computed(
     () =>
       this.ispresent() &&
@@ -51,7 +51,7 @@ export class HireDraft {
       !this.tip() &&
       !this.discountIds().length,
   );
-  /** Stars come before the end. */
+  /** The next step is the rating, which then sends the hours, too. */
   readonly needsRating = computed(() => this.ispresent() && (this.shift.needreview || this.updatefeedback()));
 
   private readonly isComplete = computed(
@@ -93,7 +93,7 @@ export class HireDraft {
     this.discountIds.set([]);
   }
 
-  /** Nobody has worked from nine to nine. */
+  /** The editor allows parts without length, but nobody can be paid for them. */
   checkHours(): void {
     this.hasHours.set((this.hours.parts as ShiftPart[]).every(({ start, stop }) => start < stop));
   }

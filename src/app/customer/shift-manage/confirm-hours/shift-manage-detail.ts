@@ -148,7 +148,7 @@ export class ShiftManageDetail extends BasePage {
     return price === undefined ? undefined : () => this.ctrl.showEnd(ended, price, prolong);
   }
 
-  /** Whoever doubts that somebody was absent has them present again. */
+  /** False when the customer takes an absence back, or some figure can't be right. */
   private async isReady(draft: HireDraft): Promise<boolean> {
     if (!draft.ispresent() && !(await this.confirmAbsence())) {
       draft.updateHireStatus(true);

@@ -71,7 +71,7 @@ export class WorkedHours {
   /** People can register here when they come and go. */
   readonly canClock = input(false);
 
-  /** Then the price of the plan is what the customer will pay. */
+  /** The customer pays the planned price, which is shown. */
   readonly isAsPlanned = input(true);
 
   protected readonly clockedOut = HireStatus.ClockedOut;

@@ -97,7 +97,7 @@ export class EndJobdayPage extends BasePage {
     this.jobday.set(await this.findJobDay(parseApiDate(this.given.date), this.given.shift));
   }
 
-  /** A full day comes in several pages. */
+  /** Reads the day page by page until the job day turns up. */
   private async findJobDay(date: Date, shiftId: number): Promise<ShiftCalendarEntry> {
     for (let offset = 0; ;) {
       const { shifts = [] } = succeed(await this.custJobService.getShiftsForDate(date, offset, 0));
@@ -140,7 +140,7 @@ export class EndJobdayPage extends BasePage {
     });
   }
 
-  /** Asks and sends. Without an answer nothing is sent. */
+  /** `send` asks first, and resolves with nothing if the customer thinks better of it. */
   private end(candidate: ShiftCalendarCandidate, hirestatus: HireStatus, send: () => Promise<unknown>): Promise<void> {
     return this.sending.run(send, (answer) => answer && this.mark(candidate, hirestatus));
   }

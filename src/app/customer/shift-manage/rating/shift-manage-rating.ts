@@ -87,7 +87,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
     if (!this.given) await this.backToOpener();
   }
 
-  /** Whoever steps back to the hours finds it here again. */
+  /** Customers may step back to the hours and come here again: what they filled in must not be lost. */
   ionViewWillLeave(): void {
     if (!this.shift) return;
     this.ctrl.opinions.set(this.shift.negotiation, {

@@ -4,11 +4,11 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, debounceTime, startWith } from 'rxjs';
-import { sum } from '#core/common/values/values';
 import { LabelRequired } from '#core/view/label-required';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { Textarea } from '#design-system/textarea/textarea';
 import { type CandidateReview, ReviewTrait } from '#domain/reviews/candidate-review';
+import { averageStars } from './star-rows';
 
 type Ratings = CandidateReview['ratings'];
 
@@ -47,7 +47,7 @@ export class ReviewCandidateForm {
   /** Only once there are stars for everything. */
   protected readonly average = computed(() => {
     const scores = traits.map((trait) => this.ratings()[trait]);
-    return scores.every((score) => score !== undefined) ? Math.round(sum(scores) / scores.length) : undefined;
+    return scores.every((score) => score !== undefined) ? averageStars(scores) : undefined;
   });
 
   constructor() {

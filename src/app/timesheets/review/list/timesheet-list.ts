@@ -1,6 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addDays, startOfWeek } from 'date-fns';
+import { sortedByDay } from '#core/common/dates/dates';
 import { Avatar } from '#design-system/avatar/avatar';
 import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
 import { Label } from '#design-system/label/label';
@@ -53,7 +54,7 @@ export class TimesheetList<Item extends TimesheetListItem> {
 /** Weeks begin on Monday. */
 function groupByWeek<Item extends { readonly at: Date }>(items: readonly Item[]) {
   const mondayOf = ({ at }: Item) => startOfWeek(at, { weekStartsOn: 1 }).getTime();
-  const sorted = [...items].sort((first, second) => first.at.getTime() - second.at.getTime());
+  const sorted = sortedByDay(items);
   return [...new Set(sorted.map(mondayOf))].map((monday) => ({
     weekStart: new Date(monday),
     weekEnd: addDays(monday, 6),
