@@ -118,13 +118,10 @@ export class ShiftManageController extends BaseController {
    */
   async endShift(ended: EndedShift, needsSignIn: boolean): Promise<number | undefined> {
     if (!needsSignIn) return this.sendEnd(ended);
-    const scopes = [OAuthScope.CustomerElevated];
-    if (!(await this.authenticationService.getElevatedPermissions(scopes, 'endShift'))) return undefined;
-    try {
-      return await this.sendEnd(ended);
-    } finally {
-      this.authenticationService.clearElevatedPermissions();
-    }
+    let price: number | undefined;
+    const send = async () => (price = await this.sendEnd(ended));
+    await this.authenticationService.withElevatedPermissions(OAuthScope.CustomerElevated, 'endShift', send);
+    return price;
   }
 
   private async sendEnd({ hire, shift, score, discountIds }: EndedShift): Promise<number> {
