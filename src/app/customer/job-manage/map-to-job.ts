@@ -86,7 +86,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
     id: day.id,
     at: day.at,
     parts: day.slots.map(({ from, to }) => ({ start: from, stop: to })),
-    hasbreak: sum(day.slots, (slot) => slot.break) > 0,
+    hasbreak: sum(day.slots, (slot) => slot.break ?? 0) > 0,
     practical: day.practical,
     job: vacancy.id,
     type: JobType.Normal,
