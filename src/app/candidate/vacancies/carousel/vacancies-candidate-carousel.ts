@@ -2,6 +2,7 @@ import type { ElementRef } from '@angular/core';
 import { afterRenderEffect, Component, computed, inject, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { wantsNoMotion } from '#core/common/app/wants-no-motion';
+import { timeToSee } from '#core/feedback/time-to-see';
 import { Icon } from '#design-system/icon/icon';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
@@ -15,9 +16,6 @@ const neighbours = 2;
 const built = 2 * neighbours + 1;
 /** More dots than these say nothing: a number does. */
 const mostDots = 8;
-
-/** The next card takes the place of a declined one, under the same button: the second half of a double tap isn't for it. */
-const timeToSee = 450;
 
 interface Place {
   readonly index: number;
@@ -87,7 +85,8 @@ export class VacanciesCandidateCarousel {
   /** Where the finger, or what stands in for it, has left the cards. */
   private position = 0;
 
-  private declinedAt = 0;
+  /** The next card takes the place of a declined one, under the same button. */
+  private isNextUnseen = false;
 
   constructor() {
     afterRenderEffect((onCleanup) => {
@@ -134,10 +133,11 @@ export class VacanciesCandidateCarousel {
     slides.scrollTo({ left: (this.shown() + steps) * this.step, behavior: wantsNoMotion() ? 'auto' : 'smooth' });
   }
 
-  protected notInterested(vacancy: VacanciesCandidateGroupedVacancy): void {
-    const now = Date.now();
-    if (now - this.declinedAt < timeToSee) return;
-    this.declinedAt = now;
+  protected async notInterested(vacancy: VacanciesCandidateGroupedVacancy): Promise<void> {
+    if (this.isNextUnseen) return;
+    this.isNextUnseen = true;
     this.onNotInterested.emit(vacancy);
+    await timeToSee();
+    this.isNextUnseen = false;
   }
 }
