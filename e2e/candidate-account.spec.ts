@@ -1,4 +1,4 @@
-import { answer, button, expect, openAs, press, signIn, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, press, signIn, startAt, test } from './journey';
 
 const preferences = '/candidate/account/work-preferences';
 
@@ -94,6 +94,18 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
   await expect(onlyThose).toBeDisabled();
   await expect.poll(() => dossier.followedCustomers).toEqual([]);
   await expect(onlyThose).toBeEnabled();
+});
+
+test('a company is unfollowed though the answer gets lost', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  dossier.followedCustomers.push(2001);
+  await openAs(page, sandbox, 'Emma Peeters', `${preferences}/employers`);
+  await loseAnswer(page, sandbox, 'candidatelink/unfollowcustomer');
+  await button(page, 'Niet meer volgen: Brasserie Zon').click();
+  await expect.poll(() => dossier.followedCustomers).toEqual([]);
+  // Companies that count on them can be chosen again once the app knows.
+  await expect(page.getByRole('radio', { name: 'Bedrijven die mij als favoriet hebben' })).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a candidate wants to travel less far', async ({ page, sandbox }) => {

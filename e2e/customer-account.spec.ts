@@ -1,4 +1,4 @@
-import { answer, button, expect, openAs, picture, press, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, picture, press, test, timesAsked } from './journey';
 
 test('a customer gets a new logo, keeps the old one when it is refused, and logs out', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
@@ -112,6 +112,21 @@ test('an impatient second tap on a bin spares the next label, on a slow phone to
   await bin.click({ trial: true });
   await button(page, 'Terug').click();
   await expect.poll(() => sandbox.world.dossiers.customer(2001).labels).toEqual([next]);
+});
+
+test('a name whose answer got lost is saved, and stays with the next change', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
+  await press(page, /^Naam/);
+  await page.getByRole('textbox', { name: 'Voornaam' }).fill('Sofia');
+  await loseAnswer(page, sandbox, 'customer/updatefields');
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('Sofia Claes', { exact: true })).toBeVisible();
+  await press(page, /^Naam/);
+  await page.getByRole('textbox', { name: /^(Achternaam|Familienaam)/ }).fill('Claesen');
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('Sofia Claesen', { exact: true })).toBeVisible();
+  expect(sandbox.world.customer(2001)).toMatchObject({ firstName: 'Sofia', lastName: 'Claesen' });
+  expect(timesAsked(sandbox, 'customer/updatefields')).toBe(2);
 });
 
 test('a link to invite companies works whatever the company is called', async ({ page, sandbox }) => {

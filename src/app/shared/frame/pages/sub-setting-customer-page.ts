@@ -6,6 +6,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import type { BaseController } from '#core/pages/base-controller';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { sendOrFind } from '#core/transport/once';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CustomerService } from '#core/user/customer-service';
 import { getIssuesText } from './save-issues';
@@ -94,10 +95,13 @@ export abstract class SubSettingCustomerPage extends BasePage {
   async updateData(callback?: (answer: SaveCustomerAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return this.moveBack();
-    const fields = { ...this.getFields(this.toSaved()), id: this.ctrl.customer.id };
+    const fields = this.getFields(this.toSaved(this.customer));
     await this.isLoading.run(
       async () => {
-        const answer = (await this.customerService.saveCustomerFields(fields)) as SaveCustomerAnswer;
+        const answer = (await sendOrFind(
+          () => this.customerService.saveCustomerFields({ ...fields, id: this.ctrl.customer.id }),
+          () => this.findSaved(fields),
+        )) as SaveCustomerAnswer;
         // The other screens know it, also when this one is left before.
         if (answer.status === HttpStatus.OK && answer.customer) this.takeOver(answer.customer);
         return answer;
@@ -110,8 +114,15 @@ export abstract class SubSettingCustomerPage extends BasePage {
     );
   }
 
-  private toSaved(): Customer {
-    const customer = new Customer(this.customer, false);
+  /** Without an answer the app would keep the old fields, and send them back with the next change. */
+  private async findSaved(fields: object) {
+    await this.ctrl.getCustomer();
+    const { customer } = this.ctrl;
+    return this.deepEquals(this.getFields(this.toSaved(customer)), fields) && { status: HttpStatus.OK, customer };
+  }
+
+  private toSaved(source: Customer): Customer {
+    const customer = new Customer(source, false);
     if (customer.sameasciename) customer.commercialname = customer.ciename;
     customer.setToYN();
     return customer;

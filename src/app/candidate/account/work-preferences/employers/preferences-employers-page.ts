@@ -2,11 +2,13 @@ import { Component, computed, inject, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
+import { HttpStatus } from '#core/common/wire/http-status';
 import { quietly } from '#core/errors/quietly';
 import type { CandidateRecord } from '#core/models/candidate-record';
 import { action } from '#core/pages/action';
 import { removal } from '#core/pages/removal';
 import { OAuthScope } from '#core/session/oauth-scope';
+import { sendOrFind } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
@@ -88,12 +90,18 @@ export class PreferencesEmployersPage extends CandidateBasePage {
     this.followedCustomers.set(succeed(await this.linkService.getFollowedCustomers()).results);
   }
 
+  private async findUnfollowed(company: number) {
+    const { results } = succeed(await this.linkService.getFollowedCustomers());
+    return results.every(({ id }) => id !== company) && { status: HttpStatus.OK };
+  }
+
   protected unfollow({ id, commercialName: name }: FollowedCustomerItem): Promise<void> {
     return this.unfollowing.run(
       id,
       this.ctrl.translateService.translate('followcustomer.unfollowing.name', { name }),
       async () => {
-        succeed(await this.linkService.unfollowCustomer(id));
+        const send = () => this.linkService.unfollowCustomer(id);
+        succeed(await sendOrFind(send, () => this.findUnfollowed(id)));
         await quietly(this.ctrl.getCandidate());
         this.isLinked.set(!!this.candidate.hascustomerlink);
       },
