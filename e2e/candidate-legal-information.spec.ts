@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, press, signIn, test } from './journey';
+import { answer, expect, loseAnswer, openAs, press, signIn, test } from './journey';
 
 const at = (page: string) => `/candidate/account/legal-information/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -187,6 +187,19 @@ test('tax class 1 is for parents, too, but not for married people, and nobody be
   await expect(button(page, 'Führungszeugnis')).toBeVisible();
   const told = { taxBracket: 4, children: 2, officialChildren: 2, maritalStatus: 'M', church: 'none' };
   expect(dossier.tax).toMatchObject(told);
+});
+
+test('hours whose answer got lost are there on coming back', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', at('main'));
+  await press(page, /^Statuut/);
+  const hours = page.getByRole('textbox', { name: 'Resterende uren' });
+  await hours.fill('100');
+  await loseAnswer(page, sandbox, 'candidate/updatefields');
+  await press(page, 'Opslaan');
+  await answer(page);
+  await page.goBack();
+  await press(page, /^Statuut/);
+  await expect(hours).toHaveValue('100');
 });
 
 test('hours that are saved while somebody leaves are there on coming back', async ({ page, sandbox }) => {

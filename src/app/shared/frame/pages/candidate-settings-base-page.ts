@@ -2,6 +2,7 @@ import { Directive, inject, signal } from '@angular/core';
 import { deepCopy } from '#core/common/values/values';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { escapeMarkup } from '#core/errors/escape-markup';
+import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
@@ -100,9 +101,15 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   protected async sendFields(): Promise<SaveAnswer> {
     const candidate = new Candidate(this.candidate, false);
     candidate.setToYN();
-    const answer = (await this.service.saveCandidateFields(this.getFields(candidate))) as SaveAnswer;
-    if (answer.status === HttpStatus.OK && answer.candidate) this.startup(answer);
-    return answer;
+    try {
+      const answer = (await this.service.saveCandidateFields(this.getFields(candidate))) as SaveAnswer;
+      if (answer.status === HttpStatus.OK && answer.candidate) this.startup(answer);
+      return answer;
+    } catch (error) {
+      // It may be stored all the same: the old fields would come back with the next change.
+      await quietly(this.ctrl.getCandidate());
+      throw error;
+    }
   }
 
   protected refuse(refusal: Refusal): void {
