@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '#sandbox/sandbox';
 import { morningWork } from '#sandbox/world/blanket-vacancies';
+import { bring } from '#sandbox/world/history';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { askForHours, askToCancel, cancel } from '#sandbox/world/work/changes';
 import { offerRegularWork } from '#sandbox/world/work/regular';
@@ -636,6 +637,40 @@ test('another reason than the one that has arrived is not told as sent', async (
   await stage.press('Wir haben es so abgesprochen');
   await stage.press('Einspruch senden');
   await expect(page.getByRole('alertdialog')).toContainText('ohne Ihre letzten Änderungen');
+});
+
+test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({
+  stage,
+  sandbox,
+}) => {
+  const { page } = stage;
+  await stage.open(sandbox, {
+    name: 'the hours of a freelance day',
+    ...julien,
+    at: `${manage}/shifts`,
+    given: (fresh) => {
+      const { world, clock } = fresh;
+      const { job: model, candidate } = find(fresh, 'Hugo', NegoStatus.Accepted, 'Freelance');
+      const shifts = [{ at: clock.day(3), parts: [{ start: 540, stop: 1020 }], nr: 2 }];
+      bring(world, world.jobs.create({ ...model, shifts }), candidate, NegoStatus.Accepted);
+    },
+    input: ({ world }) => ({ jobId: world.jobs.list.at(-1)!.id, freelance: true }),
+    tap: [/^Mehr zu/, 'Schicht bearbeiten'],
+    shows: /./,
+  });
+  const end = page.getByRole('textbox', { name: 'Bis' }).last();
+  await end.fill('18:10');
+  await end.blur();
+  const line = await loseLine(page, sandbox, 'edit/request');
+  await stage.press('Speichern');
+  await expect(page.getByRole('alertdialog')).toContainText('Das hat nicht geklappt');
+  line.isUp = true;
+  await answer(page);
+  await expect(end).toHaveValue('18:10');
+  await stage.press('Speichern');
+  await expect(page.getByText('Schicht geändert')).toBeVisible();
+  await expect(end).toHaveCount(0);
+  expect(line.carriedOut).toBe(1);
 });
 
 test.afterEach(({ stage }) => stage.page.unrouteAll());

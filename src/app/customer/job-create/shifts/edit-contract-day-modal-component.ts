@@ -1,13 +1,18 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { ApiDayEdit } from '#api/fr/models/freelance-contracts';
 import type { ApiSlotLimits } from '#api/fr/models/freelance-vacancies';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
+import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { partsHaveTooShortBreak, partsOverlap, shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
 import { shiftsHavePartLongerThan, shiftsHavePartShorterThan } from '#domain/jobs/shift-checks';
+import { hasSlotChanged } from '#domain/time-slots/slot-changes';
 import { areSameSlots, sortSlotsByStart, type TimeSlot } from '#domain/time-slots/time-slot';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -18,7 +23,7 @@ import { DurationPipe } from '#shared/formats/duration-pipe';
 import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
-/** The hours of one day of a freelance contract. Gives the day back with new hours; the opener sends them. */
+/** The hours of one day of a freelance contract. Gives the day back once its new hours are sent. */
 @Component({
   selector: 'brx-edit-contract-day',
   imports: [Button, DateFormatPipe, DurationPipe, FormsModule, Label, ScreenFrame, SlotsFormComponent, TranslatePipe],
@@ -49,7 +54,14 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
           </bxs-label>
         }
       </div>
-      <bxs-button footer expand="block" [hidden]="!hasChanged()" [disabled]="isInvalid()" (click)="save()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!hasChanged()"
+        [disabled]="isInvalid()"
+        [loading]="saving()"
+        (click)="save()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
@@ -57,10 +69,13 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 })
 export class EditContractDayModalComponent extends BasePage {
   override readonly screenName = 'edit-contract-day';
+  override readonly ctrl = inject(AppController);
+  private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly modals = inject(BrxModalService);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
   protected readonly contractDay: ContractDayHours = inject(ModalParams).get('contractDay');
 
+  protected readonly saving = action();
   protected readonly limits = signal<ApiSlotLimits | undefined>(undefined);
   protected readonly slots = signal(this.contractDay.slots);
   private readonly parts = computed(() =>
@@ -89,12 +104,27 @@ export class EditContractDayModalComponent extends BasePage {
 
   /** The limits come first: without them nobody could say whether the hours are right. */
   protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
     const found = await answerOf(this.vacancies.fetchFixedFreelanceVacancyConfig());
     this.limits.set(found);
   }
 
-  protected save(): void {
-    const slots = this.slots().map((slot): TimeSlot => ({ ...slot, break: slot.break ?? 0, id: slot.id ?? -1 }));
-    void this.modals.dismiss({ contractDay: { ...this.contractDay, slots } });
+  protected save(): Promise<void> {
+    const { id, slots: before } = this.contractDay;
+    const slots = this.slots().map((slot) => ({ ...slot, break: slot.break ?? 0, id: slot.id ?? -1 }));
+    return this.saving.run(
+      () => this.contracts.editCustomerContractDay(this.ctrl.customer.id, id, toDayEdit(before, slots)),
+      () => this.modals.dismiss({ contractDay: { ...this.contractDay, slots } }),
+    );
   }
+}
+
+/** What becomes of each slot. The id of a new one is nobody's. */
+function toDayEdit(before: readonly TimeSlot[], after: readonly TimeSlot[]): ApiDayEdit {
+  const isKnown = ({ id }: TimeSlot) => before.some((slot) => slot.id === id);
+  return {
+    deleteSlots: before.filter(({ id }) => !after.some((slot) => slot.id === id)),
+    insertSlots: after.filter((slot) => !isKnown(slot)).map(({ id: _, ...slot }) => slot),
+    updateSlots: after.filter((slot) => isKnown(slot) && hasSlotChanged(before, slot)),
+  };
 }

@@ -85,7 +85,7 @@ export class JobEditing {
     return this.jService.getCandidateByNegoId(negotiationId);
   }
 
-  /** One day of a freelance contract. Nothing is sent: the caller gets the day with its new hours. */
+  /** One day of a freelance contract. Gives the day once its new hours are sent. */
   async handleFreelanceContractDayEdit(
     contractDay: ContractDayHours,
   ): Promise<{ readonly contractDay: ContractDayHours } | undefined> {

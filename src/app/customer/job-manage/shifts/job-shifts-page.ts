@@ -17,7 +17,6 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
-import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { Job } from '#domain/jobs/job';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
@@ -34,7 +33,7 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
 import { ShareJobService } from '#customer/shared/share-job-service';
 import { isFreelanceJob, JobManageController } from '../job-manage-controller';
 import { addressOf, languagesOf } from '../managed-job';
-import { contractDaysOf, toDayEdit } from './contract-day';
+import { contractDaysOf } from './contract-day';
 import { FillRing } from './fill-ring';
 import { hasRoom, isActive, ShiftMenu } from './shift-menu';
 
@@ -71,7 +70,6 @@ export class JobShiftsPage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly contracts = inject(SharedCustomerUnifiedContractsService);
   private readonly doors = inject(Doors);
-  private readonly freelanceContracts = inject(SharedCustomerFreelanceContractsService);
   private readonly freelanceVacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly shareJobService = inject(ShareJobService);
   private readonly shiftMenu = inject(ShiftMenu);
@@ -243,13 +241,7 @@ export class JobShiftsPage extends BasePage {
   private async editDay(vacancyDayId: number): Promise<void> {
     const contractDay = await this.shiftMenu.chooseWhose(contractDaysOf(this.job()!, vacancyDayId));
     if (!contractDay) return;
-    const edited = (await this.doors.open(editContractDay, { contractDay }))?.contractDay;
-    if (!edited) return;
-    const edit = toDayEdit(contractDay.slots, edited.slots);
-    await this.sending.run(
-      () => this.freelanceContracts.editCustomerContractDay(this.ctrl.customer.id, contractDay.id, edit),
-      () => this.showUpdate(),
-    );
+    if (await this.doors.open(editContractDay, { contractDay })) await this.showUpdate();
   }
 
   private async showUpdate(): Promise<void> {

@@ -28,10 +28,11 @@ export const editShift = new Door<
 >('customer/job-create/edit-shift');
 /** A day of a freelance contract. */
 export interface ContractDayHours {
+  readonly id: number;
   readonly at: DateValue;
   readonly slots: readonly TimeSlot[];
 }
-/** Gives the day back with its new hours, which nobody has sent yet. A new slot has the id -1. */
+/** Gives the day back once its new hours are sent to the freelancer. A new slot has the id -1. */
 export const editContractDay = new Door<
   { readonly contractDay: ContractDayHours },
   { readonly contractDay: ContractDayHours }
