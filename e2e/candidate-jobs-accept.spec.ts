@@ -28,6 +28,21 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
 });
 
+test('a freelancer who is asked something first signs with the last press, and reads so on its button', async ({
+  page,
+  sandbox,
+}) => {
+  const invites = ofPerson(sandbox, 'Hugo').filter(({ job }) => job.contract === 'Freelance');
+  const { id, job, ...invite } = invites.find((one) => one.job.isInstantContract)!;
+  await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelance', jobId: job.id, inviteId: id });
+  await press(page, 'Signer tout de suite');
+  await answer(page, 'Accepter');
+  const stars = page.locator('brx-function-rating-flow-modal');
+  await press(stars, 'Signer tout de suite');
+  await expect(page.locator('brx-success')).toContainText('Le job est à toi');
+  expect(sandbox.world.jobs.of(job, invite.candidate)[0].status).toBe(NegoStatus.Accepted);
+});
+
 test('a candidate who is too late for the last place is led back to the jobs that are left', async ({
   page,
   sandbox,

@@ -612,7 +612,7 @@ for (const change of changes)
     };
     const line = await loseLine(page, sandbox, change.request);
     await send();
-    await expect(page.getByRole('alertdialog')).toContainText('Das hat nicht geklappt');
+    await expect(page.getByRole('alertdialog')).toContainText('Keine Antwort');
     line.isUp = true;
     await answer(page);
     await send();
@@ -663,7 +663,7 @@ test('the new hours of a freelance day stay in the editor until they are sent, a
   await end.blur();
   const line = await loseLine(page, sandbox, 'edit/request');
   await stage.press('Speichern');
-  await expect(page.getByRole('alertdialog')).toContainText('Das hat nicht geklappt');
+  await expect(page.getByRole('alertdialog')).toContainText('Keine Antwort');
   line.isUp = true;
   await answer(page);
   await expect(end).toHaveValue('18:10');

@@ -15,6 +15,7 @@ const failures = {
   late: 'trouble.late',
   broken: 'trouble.broken',
   session: unknownError,
+  unsure: 'trouble.unsure',
 } as const;
 
 /** Makes one text for an alert or a toast out of any failure. Several lines are joined by markup. */

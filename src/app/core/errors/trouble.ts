@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { type AlertAnswer, BrxAlertService } from '../navigation/brx-alert-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { Refusal } from '../transport/refusal';
-import { isSessionOver } from '../transport/request-failure';
+import { isSessionOver, RequestFailure } from '../transport/request-failure';
 import { ErrorService } from './error-service';
 
 /** Tells people what went wrong: once, in plain words, and without taking anything away from them. */
@@ -27,7 +27,9 @@ export class Trouble {
     if (this.isTelling && !(error instanceof Refusal)) return;
     this.isTelling = true;
     const translate = (key: string) => this.translateService.translate(key);
-    const header = translate('trouble.title');
+    // Nobody is told "no" for what may be done.
+    const isOpen = error instanceof RequestFailure && ['late', 'unsure'].includes(error.reason);
+    const header = translate(isOpen ? 'trouble.noAnswer' : 'trouble.title');
     const message = this.errorService.getErrorMessage(error);
     const { value } = await this.alertService
       .alertP({

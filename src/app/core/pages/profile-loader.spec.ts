@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { BrxApp } from '../app-context/brx-app';
 import { AuthenticationService } from '../session/authentication-service';
 import { AppController } from './app-controller';
-import { ProfileLoader } from './profile-loader';
+import { HOME_ASKS_AHEAD, ProfileLoader } from './profile-loader';
 
 describe('ProfileLoader', () => {
   const brxApp = { candidate: undefined as object | undefined };
@@ -10,8 +10,11 @@ describe('ProfileLoader', () => {
     brxApp.candidate = {};
   });
 
+  const homeAsks = vi.fn();
+
   beforeEach(() => {
     getCandidate.mockClear();
+    homeAsks.mockClear();
     brxApp.candidate = undefined;
   });
   afterEach(() => history.replaceState(null, '', '/'));
@@ -24,6 +27,7 @@ describe('ProfileLoader', () => {
         { provide: AppController, useValue: { getCandidate } },
         { provide: AuthenticationService, useValue: session },
         { provide: BrxApp, useValue: brxApp },
+        { provide: HOME_ASKS_AHEAD, useValue: { candidate: homeAsks } },
       ],
     });
     const loader = TestBed.inject(ProfileLoader);
@@ -44,5 +48,12 @@ describe('ProfileLoader', () => {
   ])('leaves the question to the guards at %s with "%s"', (path, token) => {
     startAt(path, token);
     expect(getCandidate).not.toHaveBeenCalled();
+  });
+  it('asks ahead for a home that opens first, not for one that people see after they have answered an offer', () => {
+    startAt('/candidate/vacancies/details');
+    expect(homeAsks).not.toHaveBeenCalled();
+    TestBed.resetTestingModule();
+    startAt('/candidate/home');
+    expect(homeAsks).toHaveBeenCalledWith(1001);
   });
 });

@@ -36,7 +36,9 @@ export class ProfileLoader {
     if (!role || !this.leadsHome(role) || this.authenticationService.getRavolaOneTimeToken()) return;
     void quietly(this.load(role));
     this.featureService.askAhead();
-    this.homeAsks[role]?.(this.authenticationService.getUserId());
+    // What another screen changes first would be missing in the answer.
+    if (['/', '/login', `/${role}`, `/${role}/home`].includes(location.pathname))
+      this.homeAsks[role]?.(this.authenticationService.getUserId());
     // A browser takes long over its first date and number. It has time for them while the answers travel.
     window.requestIdleCallback?.(() => this.writeFirstTexts());
   }

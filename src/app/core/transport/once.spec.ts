@@ -12,6 +12,7 @@ function open(userId = 1): Once {
 }
 
 const lost = new RequestFailure('unreachable', 'lost');
+const unsure = new RequestFailure('unsure', 'lost');
 
 // Each look that fails is told there.
 beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
@@ -24,7 +25,7 @@ describe('a change', () => {
     'that is refused because it is made already': [async () => refused, async () => 'made', 'made'],
     'that others have made impossible': [async () => refused, async () => false, refused],
     'that has not arrived': [nothing, async () => false, lost],
-    'of which nobody can tell': [nothing, nothing, lost],
+    'of which nobody can tell': [nothing, nothing, unsure],
     'for which somebody has to log in again': [
       () => Promise.reject(new RequestFailure('session', 'over')),
       async () => 'made',
@@ -34,7 +35,7 @@ describe('a change', () => {
   for (const [name, [send, find, outcome]] of Object.entries(cases))
     it(name, async () => {
       const end = open().change(send, find);
-      if (outcome instanceof Error) await expect(end).rejects.toBeInstanceOf(outcome.constructor);
+      if (outcome instanceof Error) await expect(end).rejects.toEqual(outcome);
       else expect(await end).toBe(outcome);
     });
 });
@@ -59,8 +60,8 @@ it('a change of which nobody could tell goes out again only if it has not arrive
         return arrived.includes(what) && 'made';
       },
     );
-  await expect(change('close')).rejects.toBe(lost);
-  await expect(change('delete')).rejects.toBe(lost);
+  await expect(change('close')).rejects.toEqual(unsure);
+  await expect(change('delete')).rejects.toEqual(unsure);
   isDown = false;
   expect(await change('close')).toBe('made');
   expect(await change('delete')).toBe('sent');
@@ -92,7 +93,7 @@ function backend() {
   /** The next one arrives, and then the line is gone. */
   const lose = async (content: string, details?: string) => {
     isDeaf = true;
-    await expect(send(content, details)).rejects.toBe(lost);
+    await expect(send(content, details)).rejects.toEqual(unsure);
     isDown = isDeaf = false;
   };
   /** It doesn't even arrive. */

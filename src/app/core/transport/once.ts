@@ -7,7 +7,7 @@ import { quietly } from '../errors/quietly';
 import { Presses } from '../feedback/presses';
 import { toSha256 } from '../session/pkce';
 import { Refusal } from './refusal';
-import { isSessionOver, RequestFailure } from './request-failure';
+import { isSessionOver, isUnanswered, RequestFailure } from './request-failure';
 
 type Send<Answer> = () => Promise<Answer> | Observable<Answer>;
 /** What stands for the answer, if people have what they wanted. */
@@ -25,7 +25,7 @@ export interface Sending<Answer, Sent> {
 }
 
 /** What is there now. It gets less time than a request: people have waited for the lost answer before. */
-const look = <Found>(find: () => Promise<Found>) => quietly(defer(find).pipe(timeout(5000)));
+const look = <Found>(find: () => Promise<Found>) => firstValueFrom(defer(find).pipe(timeout(5000)));
 
 /** Where the line is too bad to look first, nothing goes out: nobody could tell later whether it has arrived. */
 async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | undefined> {
@@ -41,14 +41,21 @@ async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | und
 export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
   let answer: Answer | undefined;
   let failure: unknown;
+  const isConnected = navigator.onLine;
   try {
     answer = await firstValueFrom(defer(send), { defaultValue: undefined as Answer });
     if (!isServerResponse(answer) || answer.status === HttpStatus.OK) return answer;
   } catch (error) {
     failure = error;
   }
-  const found = !isSessionOver(failure) && (await look(find));
-  if (found) return found;
+  if (isSessionOver(failure)) throw failure;
+  try {
+    const found = await look(find);
+    if (found) return found;
+  } catch (error) {
+    console.warn('Nobody can tell', error);
+    if (isConnected && isUnanswered(failure)) throw new RequestFailure('unsure', failure.message);
+  }
   if (failure) throw failure as Error;
   return answer as Answer;
 }
@@ -76,7 +83,7 @@ export class Once {
   /** The same, while people may go elsewhere. */
   async changeMeanwhile<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
     // The lost change may have been made, and the server might make it a second time.
-    const made = this.isUnsure && (await look(find));
+    const made = this.isUnsure && (await quietly(look(find)));
     if (made) return made;
     try {
       return await sendOrFind(send, find);

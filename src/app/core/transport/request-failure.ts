@@ -3,8 +3,11 @@ import { TimeoutError } from 'rxjs';
 import { ClientApiError } from './refusal';
 import { Handle401ByCaller } from './request-context';
 
-/** Why there was no answer: no connection, no answer in time, a fault of the server, or a session that is over. */
-export type FailureReason = 'unreachable' | 'late' | 'broken' | 'session';
+/**
+ * Why there was no answer: no connection, no answer in time, a fault of the server, or a session that is over. "unsure"
+ * is a change that went out without an answer, and nobody could look since whether it was made.
+ */
+export type FailureReason = 'unreachable' | 'late' | 'broken' | 'session' | 'unsure';
 
 /** A request that did not get through, on either road. Whether the server has carried it out is unknown. */
 export class RequestFailure extends Error {
@@ -19,6 +22,11 @@ export class RequestFailure extends Error {
 
 export function isSessionOver(error: unknown): error is RequestFailure {
   return error instanceof RequestFailure && error.reason === 'session';
+}
+
+/** The server may have carried it out, or may still do so. */
+export function isUnanswered(error: unknown): error is RequestFailure {
+  return error instanceof RequestFailure && ['unreachable', 'late', 'unsure'].includes(error.reason);
 }
 
 /** A part of the app itself that could not be fetched: without a connection, or after a release. */

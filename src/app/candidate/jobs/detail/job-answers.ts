@@ -65,7 +65,8 @@ export class JobAnswers {
     const days = strategy.getSelectedShifts().map(({ id }) => id);
     // A contract is more than an interest: who once said "don't ask again" there is asked here.
     if (!(await (isInstant ? this.showAcceptOfferAlert() : this.interest.isSure(job)))) return undefined;
-    if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false))) return undefined;
+    const yes = isInstant ? 'tk.jobDetails.signInstantContract.button' : undefined;
+    if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false, yes))) return undefined;
     await strategy.showInterest(days, invitedId, isInstant);
     return this.ctrl.done({ screen: isInstant ? 'canAccepted' : 'canInterested', isJobDay: false });
   }

@@ -23,7 +23,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         <bxs-textarea [charLimit]="2048" [label]="question.question" [formControl]="form().controls[index]" />
       }
       <bxs-button footer expand="block" [disabled]="!isValid()" [loading]="saving()" (click)="save()">
-        {{ 'jobdetail.showinterest' | translate }}
+        {{ yes() | translate }}
       </bxs-button>
     </brx-screen>
   `,
@@ -35,6 +35,8 @@ export class CandidateCriteriaStep extends BasePage {
 
   readonly jobId = input.required<number>();
   readonly questions = input.required<readonly ApiCriteriaQuestion[]>();
+  /** The words on the button. */
+  readonly yes = input.required<string>();
   readonly next = input.required<() => unknown>();
 
   protected readonly form = computed(

@@ -27,7 +27,7 @@ import {
       />
       <bxs-label icon="circle-info">{{ 'job.interested.changerating.info' | translate }}</bxs-label>
       <bxs-button footer expand="block" [disabled]="!change()?.isValid" [loading]="saving()" (click)="save()">
-        {{ 'jobdetail.showinterest' | translate }}
+        {{ yes() | translate }}
         @if (totalNegos() > 1) {
           ({{ totalNegos() }})
         }
@@ -43,6 +43,8 @@ export class FunctionRatingStep extends BasePage {
   readonly functionId = input.required<number>();
   /** For how many shifts the interest is. */
   readonly totalNegos = input.required<number>();
+  /** The words on the button. */
+  readonly yes = input.required<string>();
   readonly next = input.required<() => unknown>();
 
   /** A function that the candidate never told of begins without stars. */

@@ -23,6 +23,9 @@ import { WorkedWeeksStep } from './worked-weeks-step';
 const ratingHolds = 180;
 const leastScore = { [InstantContractType.Quality]: 4, [InstantContractType.Speed]: 2, [InstantContractType.None]: 0 };
 
+/** A question whose button says what pressing it does. */
+type Ask = (yes: string) => Check;
+
 export interface Interest {
   readonly job: CandidateJobDetails;
   readonly totalSelectedShifts: number;
@@ -65,52 +68,51 @@ export class JobInterest {
     return answer.then((value) => value === 'yes');
   }
 
-  /** What has been answered before is not asked again. */
+  /** What has been answered before is not asked again. `yes` is what the last press says to the company. */
   async doAskQuestionsBeforeInterested(
     job: CandidateJobDetails,
     totalNegos: number,
     hasCriteria = true,
+    yes = 'jobdetail.showinterest',
   ): Promise<boolean> {
     if (job.function <= 0) return true;
-    const checks = await Promise.all([
+    const questions = await Promise.all([
       this.checkRating(job, totalNegos),
       this.checkWorkedWeeks(job),
       hasCriteria ? this.checkCriteria(job) : undefined,
     ]);
-    return this.flow.startFlow(checks.filter((one) => one !== undefined));
+    const asked = questions.filter((one) => one !== undefined);
+    return this.flow.startFlow(asked.map((ask, index) => ask(index < asked.length - 1 ? 'tk.continue' : yes)));
   }
 
-  private async checkRating(job: CandidateJobDetails, totalNegos: number): Promise<Check | undefined> {
+  private async checkRating(job: CandidateJobDetails, totalNegos: number): Promise<Ask | undefined> {
     const read = this.candidates.getCandidateFunctionRatingByFunctionId(this.ctrl.candidate.id, job.function);
     const rating = await firstValueFrom(read).catch(() => null);
     const isFresh = rating && diffInDays(parseApiDate(rating.modified ?? new Date()), new Date()) < ratingHolds;
     if (isFresh && !this.checkIfScoreTooLowForInstantContract(rating.score, job.instantContractType)) return undefined;
-    return check(FunctionRatingStep, { functionId: job.function, totalNegos });
+    return (yes) => check(FunctionRatingStep, { functionId: job.function, totalNegos, yes });
   }
 
   checkIfScoreTooLowForInstantContract(score: number, type: InstantContractType): boolean {
     return score < (leastScore[type] ?? 0);
   }
 
-  private async checkWorkedWeeks(job: CandidateJobDetails): Promise<Check | undefined> {
+  private async checkWorkedWeeks(job: CandidateJobDetails): Promise<Ask | undefined> {
     const { candidate, features } = this.ctrl;
     if (!features['contractphases'] || !features['workhistory']) return undefined;
     if (candidate.contractphase !== ContractPhasesNL.A) return undefined;
     const { customerid: customerId, subfunction: subfunctionId } = job;
     if (await this.workHistoryService.knowsWeeks(candidate.id, customerId, subfunctionId)) return undefined;
-    return check(WorkedWeeksStep, {
-      customerId,
-      subfunctionId,
-      customerImageUrl: job.customerstorypict1url,
-      jobName: job.name,
-      commercialName: job.commercialname,
-    });
+    const customerImageUrl = job.customerstorypict1url;
+    const { name: jobName, commercialname: commercialName } = job;
+    return (yes) =>
+      check(WorkedWeeksStep, { customerId, subfunctionId, customerImageUrl, jobName, commercialName, yes });
   }
 
-  private async checkCriteria({ jobid: jobId }: CandidateJobDetails): Promise<Check | undefined> {
+  private async checkCriteria({ jobid: jobId }: CandidateJobDetails): Promise<Ask | undefined> {
     if (!this.ctrl.features['airecommendations'] || !jobId) return undefined;
     const questions = await firstValueFrom(this.vacancyService.getCandidateCriteria(jobId, this.ctrl.candidate.id));
-    return questions.length ? check(CandidateCriteriaStep, { jobId, questions }) : undefined;
+    return questions.length ? (yes) => check(CandidateCriteriaStep, { jobId, questions, yes }) : undefined;
   }
 
   /** The certificate has to hold until the last day of the work. */

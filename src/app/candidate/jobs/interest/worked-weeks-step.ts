@@ -42,7 +42,7 @@ const mostWeeks = 26;
         }
       </section>
       <bxs-button footer expand="block" [disabled]="!isValid()" [loading]="saving()" (click)="save()">
-        {{ 'jobdetail.showinterest' | translate }}
+        {{ yes() | translate }}
       </bxs-button>
     </brx-screen>
   `,
@@ -74,6 +74,8 @@ export class WorkedWeeksStep extends BasePage {
   readonly customerImageUrl = input.required<string>();
   readonly jobName = input.required<string>();
   readonly commercialName = input.required<string>();
+  /** The words on the button. */
+  readonly yes = input.required<string>();
   readonly next = input.required<() => unknown>();
 
   protected readonly mostWeeks = mostWeeks;
