@@ -1,21 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { BxAuthService } from './bx-auth-service';
 import { IDENTITY_PROVIDERS } from './identity-providers';
-import type { OAuthConfig } from './oauth-config';
+import { testedConfig as config } from './oauth-config.testing';
 import { OAuthScope } from './oauth-scope';
 import { getCodeChallenge } from './pkce';
 
 const now = Date.parse('2026-03-09T12:00:00Z');
-const config: OAuthConfig = {
-  clientId: 'client',
-  audience: 'https://api.example/',
-  domain: 'https://login.example',
-  redirectUri: 'https://app.example/login?brand=brellix',
-  scope: [OAuthScope.Candidate],
-  version: 'oauth',
-  useRefreshTokens: true,
-  allowLogs: true,
-};
 
 /** A token of an hour that has run for the given minutes. */
 function token(minutes: number, claims: object = {}): string {
@@ -148,6 +138,17 @@ describe('BxAuthService', () => {
     const later = token(-60);
     localStorage.setItem('BX-accessToken', later);
     expect(service.getAccessTokenSync()).toBe(later);
+    expect(service.hasElevatedScopes(scopes)).toBe(false);
+  });
+
+  it('a second login that is cancelled while its code is on the way allows nothing', async () => {
+    localStorage.setItem('BX-accessToken', token(0));
+    const scopes = [OAuthScope.CandidateElevated];
+    await service.getElevatedScopeLoginUrl(scopes, 'deleteAccount');
+    answer = { access_token: token(0, { scope: 'candidate:elevated' }) };
+    const login = service.setElevatedCode('code');
+    service.clearElevatedAccessToken();
+    expect(await login).toBe(false);
     expect(service.hasElevatedScopes(scopes)).toBe(false);
   });
 

@@ -97,13 +97,10 @@ export class BxAuthService {
   async setElevatedCode(code: string): Promise<boolean> {
     const { elevation } = this;
     if (!elevation) return false;
-    const success = await this.retrieveElevatedToken(code, elevation.verifier).then(
-      (token) => {
-        this.clientStorage.setElevatedAccessToken(token);
-        return true;
-      },
-      () => false,
-    );
+    const token = await this.retrieveElevatedToken(code, elevation.verifier).catch(() => undefined);
+    // Who has cancelled meanwhile would be allowed the next protected step without a login.
+    const success = !!token && this.elevation === elevation;
+    if (success) this.clientStorage.setElevatedAccessToken(token);
     elevation.result.next(success);
     return success;
   }

@@ -105,6 +105,7 @@ export class ElevatedLogin {
   }
 
   private async tellFailure(): Promise<false> {
+    this.bxAuthService.clearElevatedAccessToken();
     await this.toastService.showToast(this.translateService.translate('authentication.elevated.failed'), 'error');
     return false;
   }

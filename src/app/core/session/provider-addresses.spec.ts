@@ -1,18 +1,8 @@
-import type { OAuthConfig } from './oauth-config';
+import { testedConfig as config } from './oauth-config.testing';
 import { OAuthPrompt } from './oauth-prompt';
 import { OAuthScope } from './oauth-scope';
 import * as addresses from './provider-addresses';
 
-const config: OAuthConfig = {
-  clientId: 'client',
-  audience: 'https://api.example/',
-  domain: 'https://login.example',
-  redirectUri: 'https://app.example/login?brand=brellix',
-  scope: [OAuthScope.Candidate],
-  version: 'oauth',
-  useRefreshTokens: true,
-  allowLogs: true,
-};
 const login = { prompt: OAuthPrompt.Login, challenge: 'abc' };
 const client = 'redirect_uri=https://app.example/login?brand=brellix&client_id=client&audience=https://api.example/';
 const code = 'response_type=code&response_mode=query';
