@@ -71,7 +71,7 @@ import { FileMimeType } from '#shared/phone/file-service';
       <bxs-button
         footer
         expand="block"
-        [hidden]="!chosenDate() && !chosenFile()"
+        [hidden]="!chosenFile() && (isDatePickerDisabled() || !chosenDate())"
         [disabled]="isSaveButtonDisabled()"
         [loading]="saving()"
         (click)="handleSave()"

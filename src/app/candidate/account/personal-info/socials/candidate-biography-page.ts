@@ -3,8 +3,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { HttpStatus } from '#core/common/wire/http-status';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
+import { sendOrFind } from '#core/transport/once';
 import { Button } from '#design-system/button/button';
 import { Textarea } from '#design-system/textarea/textarea';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
@@ -74,13 +76,18 @@ export class CandidateBiographyPage extends CandidateBasePage {
   readonly saving = action();
 
   doSave(): Promise<void> {
+    const text = this.text();
+    const findStored = async () => {
+      await this.ctrl.getCandidate();
+      return this.candidate.abouttext === text && { status: HttpStatus.OK };
+    };
     return this.saving.run(
       async () => {
-        const answer = await this.ctrl.candidateService.updateAboutText(this.text());
-        if (answer.status === 'OK') await quietly(this.ctrl.getCandidate());
+        const answer = await sendOrFind(() => this.ctrl.candidateService.updateAboutText(text), findStored);
+        if (answer.status === HttpStatus.OK) await quietly(this.ctrl.getCandidate());
         return answer;
       },
-      () => this.goBack(),
+      () => this.ctrl.saved(this),
     );
   }
 }

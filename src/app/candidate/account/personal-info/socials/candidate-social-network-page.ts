@@ -66,7 +66,7 @@ export class CandidateSocialNetworkPage extends CandidateBasePage {
     const network = { candidateId: id, url: this.url()?.trim() ?? '', social: SocialNetworks.LinkedIn };
     return this.saving.run(
       () => this.socialNetworkService.updateSocialNetworks(id, [network]),
-      () => this.goBack(),
+      () => this.ctrl.saved(this),
     );
   }
 }
