@@ -1,8 +1,8 @@
-import { Component, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, map } from 'rxjs';
 import type { ApiOpeningHours } from '#api/core/models/customers';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
@@ -44,7 +44,7 @@ import { hoursOf, toWeek } from './opening-week';
         </bxs-label>
         <brx-multi-time-range [config]="hoursConfig" [formControl]="openingHours" />
       }
-      <bxs-button footer id="save" expand="block" [loading]="saving()" (click)="save()">
+      <bxs-button footer id="save" expand="block" [hidden]="!hasChanged()" [loading]="saving()" (click)="save()">
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
@@ -60,6 +60,9 @@ export class OpeningHoursPage extends BasePage {
   protected readonly hoursConfig = { maxAmount: 1 };
   readonly days = new FormControl<readonly WeekDay[]>([], { nonNullable: true });
   readonly openingHours = new FormControl<readonly LabelledHours[]>([], { nonNullable: true });
+  private readonly week = toSignal(this.openingHours.valueChanges.pipe(map(toWeek)), { initialValue: toWeek([]) });
+  private readonly stored = signal(toWeek([]));
+  protected readonly hasChanged = computed(() => JSON.stringify(this.week()) !== JSON.stringify(this.stored()));
 
   constructor() {
     super();
@@ -78,6 +81,7 @@ export class OpeningHoursPage extends BasePage {
 
   settingForm(week: ApiOpeningHours): void {
     const open = weekDaysFromMonday.filter((day) => week[day]);
+    this.stored.set(toWeek(open.map((label) => ({ label, parts: [week[label]!] }))));
     this.openingHours.setValue(open.map((label) => ({ label, parts: [{ ...week[label]! }] })));
     this.days.setValue(open);
   }

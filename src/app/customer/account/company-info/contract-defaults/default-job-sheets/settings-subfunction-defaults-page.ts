@@ -6,6 +6,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
@@ -68,6 +69,7 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
   override readonly ctrl = inject(CustomerSubfunctionController);
   private readonly alerts = inject(BrxAlertService);
   private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly once = inject(Once);
   private readonly subFxCtrl = inject(SubfunctionController);
 
   readonly saving = action();
@@ -94,8 +96,13 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
   }
 
   saveDefaultSubfunctions(): Promise<void> {
+    const ids = this.selectedSubfxIds();
+    const areMade = async () => {
+      await this.ctrl.getCustomer();
+      return ids.every((id) => this.ctrl.customer.subfunctions.some((own) => own.id === id));
+    };
     return this.saving.run(
-      () => this.ctrl.saveDefaultSubfunctions(this.selectedSubfxIds()),
+      () => this.once.change(() => this.ctrl.saveDefaultSubfunctions(ids), areMade),
       async () => {
         this.missingInformation.setMissingItemDone(CustomerRoutes.createsfx);
         const [{ value }] = await Promise.all([this.askWhatNext(), quietly(this.ctrl.getCustomer())]);
