@@ -9,29 +9,21 @@ import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { JobCreateController } from '../wizard/job-create-controller';
-import { InfoTileAutoBackupWrapperComponent } from './info-tile-auto-backup-wrapper-component';
-import { InfoTileInstantContractWrapperComponent } from './info-tile-instant-contract-wrapper-component';
+import { ContractTile } from './contract-tile';
 import type { DisabledFields } from './job-locks';
 
 /** Instant contract and auto backup, as the customer always has them until a job asks for something else. */
 @Component({
   selector: 'brx-contract-settings',
-  imports: [
-    FormsModule,
-    InfoTileAutoBackupWrapperComponent,
-    InfoTileInstantContractWrapperComponent,
-    Label,
-    Textarea,
-    TranslatePipe,
-  ],
+  imports: [FormsModule, ContractTile, Label, Textarea, TranslatePipe],
   template: `
     @if (hasAutoBackup() || hasInstantContract()) {
       <h2>{{ 'tk.newVacancy.contractSettings.title' | translate }}</h2>
       @if (hasAutoBackup()) {
-        <brx-info-tile-auto-backup-wrapper [isReadOnly]="disabledFields().autoBackup" />
+        <brx-contract-tile setting="autoBackup" [isReadOnly]="disabledFields().autoBackup" />
       }
       @if (hasInstantContract()) {
-        <brx-info-tile-instant-contract-wrapper [isReadOnly]="disabledFields().instantContract" />
+        <brx-contract-tile setting="instantContract" [isReadOnly]="disabledFields().instantContract" />
       }
     }
     @if (showCandidateCriteria()) {

@@ -13,8 +13,7 @@ import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
-import { InfoTileAutoBackupWrapperComponent } from '../information/info-tile-auto-backup-wrapper-component';
-import { InfoTileInstantContractWrapperComponent } from '../information/info-tile-instant-contract-wrapper-component';
+import { ContractTile } from '../information/contract-tile';
 import { requirementsOfJob } from '../requirements/job-requirements';
 import { RequirementSummaryComponent } from '../requirements/requirement-summary-component';
 import { JobStep } from '../wizard/job-step';
@@ -35,8 +34,7 @@ import { TermsAcceptance } from './terms-acceptance';
     DateFormatPipe,
     DurationPipe,
     FoodAcceptance,
-    InfoTileAutoBackupWrapperComponent,
-    InfoTileInstantContractWrapperComponent,
+    ContractTile,
     JobLocationOneLinerPipe,
     JobStep,
     OverviewSection,
