@@ -7,7 +7,7 @@ import { BrxRouter } from '../navigation/brx-router';
 import { RequestFailure } from '../transport/request-failure';
 import { action } from './action';
 
-@Component({ template: '' })
+@Component({ selector: 'brx-tested-action', template: '' })
 class Screen {
   readonly sending = action();
 }

@@ -8,6 +8,7 @@ import { CandidateCancelRequestService } from './candidate-cancel-request-servic
 import { SharedCustomerFreelanceContractsService } from './shared-customer-freelance-contracts-service';
 
 it('names the days to call off that can be read, when one of them is gone', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
   const requests = [{ id: 7, contractId: 4, contractDayIds: [1, 2, 3] }];
   const readDay = (_candidate: number, _contract: number, day: number) =>
     day === 2

@@ -20,7 +20,7 @@ const ctrl = {
   trackScreen: vi.fn(),
 };
 
-@Component({ template: '' })
+@Component({ selector: 'brx-tested-settings', template: '' })
 class EmailPage extends CandidateSettingsBasePage {
   readonly screenName = 'Email';
   override readonly ctrl = ctrl as unknown as CandidateAccountController;

@@ -20,12 +20,13 @@ const ctrl = {
   setMessage: (text: string) => (message = text),
   clearMessage: () => (message = ''),
   getErrorMessage: (answer: { message: string }) => answer.message,
+  getCustomer: async () => undefined,
   goBack: vi.fn(),
   saved: vi.fn(),
 };
 const save = vi.fn();
 
-@Component({ template: '' })
+@Component({ selector: 'brx-tested-company', template: '' })
 class CompanyPage extends SubSettingCustomerPage {
   override readonly ctrl = ctrl as unknown as BaseController;
   protected getFields({ id, commercialname, cansms }: Customer) {
