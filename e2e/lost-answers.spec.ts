@@ -636,7 +636,9 @@ test('another reason than the one that has arrived is not told as sent', async (
   line.isUp = true;
   await stage.press('Wir haben es so abgesprochen');
   await stage.press('Einspruch senden');
-  await expect(page.getByRole('alertdialog')).toContainText('ohne Ihre letzten Änderungen');
+  await expect(page.getByRole('alertdialog')).toContainText('Es gilt, was zuerst verschickt wurde.');
+  await answer(page);
+  await expect(page).toHaveURL('/customer/home');
 });
 
 test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({

@@ -5,7 +5,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import type { Action } from '#core/pages/action';
 import { BaseController } from '#core/pages/base-controller';
-import { type Refusal, succeed } from '#core/transport/refusal';
+import { type Refusal, SentBefore, succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
 import { clockOut } from '#shared/doors/candidate/clockinout';
@@ -94,7 +94,7 @@ export class ClockInOutController extends BaseController {
   /** What was settled before is told, and leads home. All else can be mended and sent again. */
   async handleClockInError(refusal: Refusal): Promise<void> {
     const key = getResultMessage(refusal);
-    const isSettled = settled.includes(key);
+    const isSettled = settled.includes(key) || refusal instanceof SentBefore;
     const message = this.getErrorMessage({ message: key });
     await this.alerts.alertOk(isSettled ? { header: this._('clockinout.title'), message } : message);
     if (isSettled) await this.goRoot();

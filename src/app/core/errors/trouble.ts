@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type AlertAnswer, BrxAlertService } from '../navigation/brx-alert-service';
 import { AppTranslateService } from '../texts/app-translate-service';
-import { Refusal } from '../transport/refusal';
+import { Refusal, SentBefore } from '../transport/refusal';
 import { isSessionOver, RequestFailure } from '../transport/request-failure';
 import { ErrorService } from './error-service';
 
@@ -29,7 +29,7 @@ export class Trouble {
     const translate = (key: string) => this.translateService.translate(key);
     // Nobody is told "no" for what may be done.
     const isOpen = error instanceof RequestFailure && ['late', 'unsure'].includes(error.reason);
-    const header = translate(isOpen ? 'trouble.noAnswer' : 'trouble.title');
+    const header = error instanceof SentBefore ? undefined : translate(isOpen ? 'trouble.noAnswer' : 'trouble.title');
     const message = this.errorService.getErrorMessage(error);
     const { value } = await this.alertService
       .alertP({
@@ -44,7 +44,7 @@ export class Trouble {
           }),
       })
       // Right after the start, without a connection, the app's own alert can't be fetched.
-      .catch((): AlertAnswer => (alert(`${header}\n${message}`), {}))
+      .catch((): AlertAnswer => (alert([header, message].join('\n').trim()), {}))
       .finally(() => (this.isTelling = false));
     if (value === 'retry') retry?.();
   }

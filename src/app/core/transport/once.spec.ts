@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
 import { Once } from './once';
-import { Refusal } from './refusal';
+import { Refusal, SentBefore } from './refusal';
 import { RequestFailure } from './request-failure';
 
 /** As a page that has just been loaded has it. */
@@ -70,16 +70,17 @@ it('a change of which nobody could tell goes out again only if it has not arrive
 
 /** A backend that takes everything, but whose next answers get lost; for a while nobody reaches it at all. */
 function backend() {
-  const arrived: { readonly id: number; readonly content: string }[] = [];
+  const arrived: { readonly id: number; readonly content: string; readonly people?: readonly number[] }[] = [];
   let once = open();
   let [isDown, isDeaf, isBlind] = [false, false, false];
-  const send = (content: string, details?: string) =>
+  const send = (content: string, details?: string, people?: readonly number[]) =>
     once.create({
       content,
+      people,
       details,
       send: async () => {
         if (isDown) throw lost;
-        const sent = { id: arrived.length + 1, content };
+        const sent = { id: arrived.length + 1, content, people };
         arrived.push(sent);
         isDown = isDeaf;
         if (isDeaf) throw lost;
@@ -87,19 +88,20 @@ function backend() {
       },
       find: async () => {
         if (isDown || isBlind) throw lost;
-        return arrived.filter((one) => one.content === content);
+        const isFor = (id: number) => !people || people.includes(id);
+        return arrived.filter((one) => one.content === content && (one.people?.some(isFor) ?? true));
       },
     });
   /** The next one arrives, and then the line is gone. */
-  const lose = async (content: string, details?: string) => {
+  const lose = async (...sent: Parameters<typeof send>) => {
     isDeaf = true;
-    await expect(send(content, details)).rejects.toEqual(unsure);
+    await expect(send(...sent)).rejects.toEqual(unsure);
     isDown = isDeaf = false;
   };
   /** It doesn't even arrive. */
-  const miss = async (content: string, details?: string) => {
+  const miss = async (...sent: Parameters<typeof send>) => {
     isDown = true;
-    await expect(send(content, details)).rejects.toBe(lost);
+    await expect(send(...sent)).rejects.toBe(lost);
     isDown = false;
   };
   /** Only what is sent would arrive. */
@@ -159,6 +161,21 @@ describe('something new', () => {
     expect(arrived).toHaveLength(1);
     await send('bar', 'Karim');
     expect(arrived).toHaveLength(2);
+  });
+
+  it('is something else for other people, and the same for one of those who have got it', async () => {
+    const { arrived, send, lose, miss } = backend();
+    const [emma, karim] = [1, 2];
+    await lose('bar', 'hers', [emma]);
+    await miss('bar', 'his', [karim]);
+    await send('bar', 'his', [karim]);
+    expect(arrived).toHaveLength(2);
+    await expect(send('bar', 'theirs', [karim, emma])).rejects.toBeInstanceOf(SentBefore);
+    expect(arrived).toHaveLength(2);
+    // What never arrived isn't taken for what somebody else has got.
+    await miss('kitchen', 'hers', [emma]);
+    await send('kitchen', 'his', [karim]);
+    expect(await send('kitchen', 'hers', [emma])).toMatchObject({ id: 4 });
   });
 
   it('is remembered after a reload, for its user, without what it says', async () => {

@@ -6,7 +6,7 @@ import { SessionStorageKey } from '../common/app/storage-keys';
 import { quietly } from '../errors/quietly';
 import { Presses } from '../feedback/presses';
 import { toSha256 } from '../session/pkce';
-import { Refusal } from './refusal';
+import { Refusal, SentBefore } from './refusal';
 import { isSessionOver, isUnanswered, RequestFailure } from './request-failure';
 
 type Send<Answer> = () => Promise<Answer> | Observable<Answer>;
@@ -17,10 +17,14 @@ type Find<Found> = () => Promise<Found | false | undefined>;
 export interface Sending<Answer, Sent> {
   /** The same for two that can only be one and the same. */
   readonly content: unknown;
+  /** Who gets it: for others it is another one. */
+  readonly people?: readonly number[];
   /** What may have changed before the second press, like who is invited. */
   readonly details?: unknown;
   readonly send: Send<Answer>;
-  /** All that are there with this content. */
+  /** There can only be one: what has arrived stands, and nobody can want it twice. */
+  readonly isUnique?: boolean;
+  /** All that are there with this content, for any of these people. */
   readonly find: () => Promise<readonly Sent[]>;
 }
 
@@ -102,33 +106,34 @@ export class Once {
   }
 
   private async findOrSend<Answer, Sent extends Numbered>(sending: Sending<Answer, Sent>): Promise<Answer | Sent> {
-    const { content, details, send, find } = sending;
-    const [key, version] = await Promise.all([this.digest(content), this.digest(details)]);
-    const earlier = this.unanswered.get(key);
+    const { content, people, details, isUnique, send, find } = sending;
+    const contents = people ? people.map((id) => [content, id]) : [content];
+    const [version, ...keys] = await Promise.all([details, ...contents].map((sent) => this.digest(sent)));
+    const earlier = keys.map((key) => this.unanswered.get(key)).find((one) => one);
     const before = earlier?.before ?? (await lookFirst(find))?.map(({ id }) => id);
     const findNew = async () => before && (await find()).find(({ id }) => !before.includes(id));
     const arrived = earlier && (await findNew());
     if (arrived) {
-      this.forget(key);
+      this.forget(keys);
       // Forgotten by now: people read that the earlier version has arrived, and may send this one with the next press.
-      if (earlier.version !== version) throw new Refusal([{ message: 'trouble.sentBefore' }]);
+      if (earlier.version !== version) throw new SentBefore(isUnique);
       return arrived;
     }
     // Kept before the answer comes: people may reload the page while they wait.
-    this.unanswered.set(key, { version, before });
+    for (const key of keys) this.unanswered.set(key, { version, before });
     this.keep();
     try {
       const sent = await sendOrFind(send, findNew);
-      this.forget(key);
+      this.forget(keys);
       return sent;
     } catch (error) {
-      if (error instanceof Refusal) this.forget(key);
+      if (error instanceof Refusal) this.forget(keys);
       throw error;
     }
   }
 
-  private forget(key: string): void {
-    this.unanswered.delete(key);
+  private forget(keys: readonly string[]): void {
+    for (const key of keys) this.unanswered.delete(key);
     this.keep();
   }
 

@@ -29,6 +29,13 @@ export class ClientApiError extends Refusal {
   }
 }
 
+/** The first sending has arrived, without what people have changed since. */
+export class SentBefore extends Refusal {
+  constructor(isUnique = false) {
+    super([{ message: isUnique ? 'trouble.standsAsSent' : 'trouble.sentBefore' }]);
+  }
+}
+
 /** Stands for an answer of the legacy road that got lost, where nobody reads more than its status. */
 export const done = { status: HttpStatus.OK } as const;
 

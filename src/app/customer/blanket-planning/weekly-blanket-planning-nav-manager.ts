@@ -134,6 +134,7 @@ export class WeeklyBlanketPlanningNavManager {
     await this.once.create({
       content: ['planning', id, this.yearWeek],
       details: planning,
+      isUnique: true,
       send: () => this.plannings.createPlanning(id, this.yearWeek, planning),
       find: async () => ((await this.getState(id)) === 'Planned' ? [{ id }] : []),
     });

@@ -16,7 +16,7 @@ import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
-import { type Refusal, succeed } from '#core/transport/refusal';
+import { type Refusal, SentBefore, succeed } from '#core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { RatedAgain, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -132,6 +132,7 @@ export class ShiftManageController extends BaseController {
       content: ['hours', negotiation],
       // `find` can't tell whether these were sent, so a second try must have the same.
       details: [sent, score, discountIds],
+      isUnique: true,
       send: async () => succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)),
       find: async () => (isEnded((await this.getDetail(negotiation)).shift) ? [{ id: negotiation }] : []),
     });
@@ -141,9 +142,8 @@ export class ShiftManageController extends BaseController {
 
   /** Hours can't be confirmed twice: what arrived first counts, whatever was changed before the second press. */
   async sayWhyNotEnded(refusal: Refusal): Promise<void> {
-    if (refusal.message !== 'trouble.sentBefore') return this.trouble.tell(refusal);
-    await this.alertService.alertOk(this._('shiftManage.sentBefore'));
-    await this.goRoot();
+    await this.trouble.tell(refusal);
+    if (refusal instanceof SentBefore) await this.goRoot();
   }
 
   /** A shift with what both sides have said of it. */

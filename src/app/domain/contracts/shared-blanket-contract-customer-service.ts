@@ -44,12 +44,12 @@ export class SharedBlanketContractCustomerService {
       .filter(({ to }) => !isPastDay(to));
   }
 
-  /** Those that are out for this person and period. */
-  async findOffers(candidateId: number, ...period: readonly DateValue[]): Promise<readonly BlanketContract[]> {
+  /** Those that are out for these people and this period. */
+  async findOffers(people: readonly number[], ...period: readonly DateValue[]): Promise<readonly BlanketContract[]> {
     const contracts = await firstValueFrom(this.getBlanketContracts());
     const toText = (dates: readonly DateValue[]) => dates.map(dateTimeToDateString).join();
     return contracts.filter(
-      (one) => one.candidateId === candidateId && isOut(one.status) && toText([one.from, one.to]) === toText(period),
+      (one) => people.includes(one.candidateId) && isOut(one.status) && toText([one.from, one.to]) === toText(period),
     );
   }
 

@@ -60,6 +60,7 @@ export class SharedCustomerFreelanceContractsService {
     return this.once.create({
       content: ['hours of a contract', contractdayid],
       details: edit,
+      isUnique: true,
       send: () =>
         this.inFrance(
           this.fixedFreelanceContractsApi.customerFixedFreelanceContractEditFRRequestEdit({

@@ -50,6 +50,7 @@ export class SharedCandidateWorkHistoryService {
       this.once.create({
         content: ['weeks worked', candidateid, subfunctionId],
         details: [weeks, confirmedByCustomer],
+        isUnique: true,
         send: () =>
           this.inTheNetherlands(
             this.api.candidatesWorkHistoriesNLInsertCandidateWorkHistory({

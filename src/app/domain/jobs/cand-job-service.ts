@@ -283,6 +283,7 @@ export class CandJobService extends BrxService {
     return this.once.create({
       content: ['feedback', negotiationid],
       details: feedback,
+      isUnique: true,
       send: () => this.ask(CandJobRequests.Submitfeedback, { feedback, negotiationid }),
       find: async () => {
         const { needsreview } = succeed(await this.getJobDetailsForFeedback(negotiationid)).jobDetails;
@@ -315,6 +316,7 @@ export class CandJobService extends BrxService {
     return this.once.create({
       content: [request, id],
       details: payload,
+      isUnique: true,
       send: () => this.ask<{ newFee: number }>(request, payload),
       find: async () => {
         const { status } = succeed(await this.getShiftDetailsForNego(id)).shift;

@@ -97,6 +97,13 @@ export class CustJobService extends BrxService {
     return jobs.filter((one) => contentOf(one) === contentOf(job));
   }
 
+  /** Whether one of these people was asked for the job. */
+  async isFor(id: number, people: Ids): Promise<boolean> {
+    const candidates = await this.getJobCandsV2(id);
+    if (!Array.isArray(candidates)) throw new Refusal([]);
+    return candidates.some((one) => people.includes(one.id));
+  }
+
   editJob(job: Readonly<Job>) {
     return this.ask(CustJobRequests.Editjob, { job: job.serialize() });
   }

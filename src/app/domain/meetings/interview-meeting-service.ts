@@ -76,6 +76,7 @@ export class InterviewMeetingService extends BrxService {
     return this.once.create({
       content: ['interview', meetingdetail.id],
       details: [meetingdetail, status],
+      isUnique: true,
       send: () => this.ask(MeetingRequests.EndMeeting, { meetingdetail, status }),
       find: async () => ((await this.hasStatus(meetingdetail.id, status)) ? [{ id: meetingdetail.id }] : []),
     });

@@ -26,6 +26,7 @@ export class EndorsedQualityService {
     return this.once.create({
       content: ['endorsement', id],
       details: endorsement,
+      isUnique: true,
       send: () =>
         this.api.candidatesQualityCreateCandidateEndorsement({
           id,

@@ -98,6 +98,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
         this.disputeId
           ? this.leave('tk.timesheets.candidate.declinedTimesheet.toast.success')
           : this.leave('tk.timesheets.candidate.toast.success', this.otherDays$),
+      this.refused,
     );
   }
 
@@ -135,6 +136,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
         return true;
       },
       (isSent) => isSent && this.leave('tk.timesheets.candidate.declinedTimesheet.toast.success', this.otherDays$),
+      this.refused,
     );
   }
 

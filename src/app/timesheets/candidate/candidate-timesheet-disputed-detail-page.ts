@@ -60,6 +60,7 @@ export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
     return this.sending.run(
       () => this.answer(this.timesheetId, send, this.isOpen$),
       () => this.leave('tk.timesheets.candidate.toast.success', this.otherDisputes$),
+      this.refused,
     );
   }
 

@@ -104,6 +104,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
     return this.sending.run(
       () => this.answer(this.timesheetId, () => this.send(), this.isOpen$),
       () => this.leave(text, this.others$),
+      this.refused,
     );
   }
 

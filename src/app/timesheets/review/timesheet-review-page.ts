@@ -1,12 +1,13 @@
 import { Directive, inject, type OnDestroy } from '@angular/core';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
 import { BrxToastService } from '#core/feedback/brx-toast-service';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
-import { Refusal } from '#core/transport/refusal';
+import { Refusal, SentBefore } from '#core/transport/refusal';
 import { FlowService } from '#shared/flows/flow-service';
 import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
 import type { TimesheetBucketAction } from './steps/timesheet-bucket-step';
@@ -19,6 +20,7 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
   private readonly flows = inject(FlowService);
   private readonly once = inject(Once);
   private readonly toasts = inject(BrxToastService);
+  private readonly trouble = inject(Trouble);
   readonly sending = action();
 
   /** The days of the same kind, to which people go on. */
@@ -62,10 +64,17 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
     return this.once.create({
       content: ['timesheet', day],
       details: [hasWorked, dayOverview(), discountIds(), expenses(), tip()],
+      isUnique: true,
       send,
       find: async () => ((await firstValueFrom(isOpen$)) ? [] : [{ id: day }]),
     });
   }
+
+  /** A day can't be answered twice: what arrived first counts, whatever was changed before the second press. */
+  protected readonly refused = async (refusal: Refusal): Promise<void> => {
+    await this.trouble.tell(refusal);
+    if (refusal instanceof SentBefore) await this.goRoot();
+  };
 
   /** In place of a day that can't be answered any more. */
   protected isSettled(): Refusal {

@@ -41,6 +41,7 @@ export class AvailabilityRequestService extends BrxService {
     return this.once.create({
       content: ['availability', customerId],
       details: requests,
+      isUnique: true,
       send: () => this.post(AvailabilityRequestService.url, 'setcandidateresponse', { customerId, requests }),
       find: async () => ((await this.isOpen(customerId)) ? [] : [{ ...done, id: customerId }]),
     });

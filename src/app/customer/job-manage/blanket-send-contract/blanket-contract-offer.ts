@@ -83,7 +83,7 @@ export abstract class BlanketContractOffer extends BasePage {
         this.once.create({
           content: [this.route, this.info, this.period()],
           send: () => this.send(start, end),
-          find: () => this.contracts.findOffers(this.info!.candidateId, start, end),
+          find: () => this.contracts.findOffers([this.info!.candidateId], start, end),
         }),
       () => this.showSuccess(),
     );

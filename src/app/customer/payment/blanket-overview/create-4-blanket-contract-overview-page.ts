@@ -89,10 +89,10 @@ export class Create4BlanketContractOverviewPage extends BasePage {
       () =>
         this.once.create({
           content: ['regular work', job.subfunction, startDate, endDate],
+          people: this.ids,
           details: [job.serialize(), info, this.ids],
           send: () => this.blanketJobs.createBlanketContract(job, info, this.ids),
-          // They all get theirs at once, or nobody does.
-          find: () => this.contracts.findOffers(this.ids[0], startDate, endDate!),
+          find: () => this.contracts.findOffers(this.ids, startDate, endDate!),
         }),
       () => this.showSuccess(),
     );

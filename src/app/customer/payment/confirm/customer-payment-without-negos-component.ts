@@ -52,13 +52,14 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const isNew = draft.id < 0;
     const job = isNew ? withPlacesFor(ids.length, draft) : draft;
     const sent = await this.once.create({
-      content: isNew ? contentOf(job) : [job.id, ids, contentOf(job)],
+      content: isNew ? contentOf(job) : [job.id, contentOf(job)],
+      people: ids,
       details: isNew && [job.serialize(), ids],
       send: async () => {
         const { result } = succeed(await this.createOffer(job, ids));
         return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };
       },
-      find: () => (isNew ? this.findJobs(job) : this.findOffers(job, ids)),
+      find: () => (isNew ? this.findJobs(job, ids) : this.findOffers(job, ids)),
     });
     if (isNew) this.events.publish(AppEvent.customerJobCreate);
     return sent;
@@ -73,9 +74,11 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     return job.id < 0 ? this.ctrl.jService.createJobAndOffer(job, ids) : this.ctrl.jService.createOffer(job, ids);
   }
 
-  private async findJobs(job: Readonly<Job>): Promise<readonly FoundOffer[]> {
-    const same = await this.ctrl.jService.findSameJobs(job, this.ctrl.customer);
-    return same.map(({ id }) => ({ id, negotiations: [] }));
+  private async findJobs(job: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
+    const { jService, customer } = this.ctrl;
+    const same = await jService.findSameJobs(job, customer);
+    const areTheirs = await Promise.all(same.map(({ id }) => jService.isFor(id, ids)));
+    return same.filter((_, index) => areTheirs[index]).map(({ id }) => ({ id, negotiations: [] }));
   }
 
   private async findOffers({ id, shifts }: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {

@@ -122,6 +122,7 @@ export class CreateSfxFlow {
     await this.once.create({
       content: ['job sheet', sheet.subfunctionId],
       details: sheet,
+      isUnique: true,
       send: async () => succeed(await this.ctrl.createCustomerSubfunction(sheet)),
       find: async () => {
         const { results } = succeed(await this.ctrl.getCustomerSubfunctions());
