@@ -196,7 +196,9 @@ describe('both sides', () => {
       if (agreed) await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', ...agreed });
       const nego = inDay(newDay(sofie, 2, { hours: parts }), emma, Accepted, GrossBlocked);
       sandbox.clock.stopAt('2026-04-06T18:00');
-      const hire = { negotiation: nego.id, status: 'E', parts, paidbreak: 'N', tip: 0, ...more };
+      // The customer says otherwise than she did.
+      nego.hire!.extras = { extratype: 'N', extraone: 40, extratwo: 0, extrathree: 0 };
+      const hire = { negotiation: nego.id, status: 'E', parts, paidbreak: 'N', tip: 0, extraone: 0, ...more };
       const { newGross } = (await ask(sofie, 'payment/endshift', { hire })).hire;
       const { jobDetails } = await ask(emma, 'candjob/getjobdetailsforfeedback', { negoId: nego.id });
       prices.push(newGross, jobDetails.nett);

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { minuteInterval } from '#core/common/dates/clock-times';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '#domain/jobs/clock-records';
@@ -156,7 +157,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
   const now = minutesInto(nego, call.now);
   const last = checkIns.at(-1)?.type ?? null;
   const isWorking = last === 'I' || last === 'F';
-  const { worked: workedTime, pause: breakTime } = timesOf(checkIns, now);
+  const { worked: workedTime, pause: breakTime } = timesOf(nego, now);
   const entrance = entranceOf(nego, tagId);
   const isElsewhere = isAway(checkIns) || (!!entrance && entrance.id !== checkIns.at(-1)?.companyunit);
   return {
@@ -192,11 +193,14 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
 const longestWithoutBreak = 6;
 const minutesOfBreak = (hours: Hours) => (hoursOf(hours) > longestWithoutBreak ? 30 : 0);
 
-function timesOf(checkIns: readonly CheckIn[], now: number) {
+/** As they really pass, also when the clocks change. */
+function timesOf(nego: Hired, now: number) {
+  const { at } = termsOf(nego);
+  const { checkIns } = nego.hire;
   const minutes = { worked: 0, pause: 0 };
   checkIns.forEach(({ type, time }, index) => {
     if (type === 'O') return;
-    minutes[type === 'B' ? 'pause' : 'worked'] += (checkIns[index + 1]?.time ?? now) - time;
+    minutes[type === 'B' ? 'pause' : 'worked'] += minuteInterval(at, time, checkIns[index + 1]?.time ?? now);
   });
   return minutes;
 }

@@ -72,7 +72,7 @@ export const endedShifts: Area = {
     });
     if (score?.score1) rateCandidate(nego, score);
     remember(nego, sent, call);
-    return { hire: { newGross: invoice ? round(invoice.work + invoice.tip, 2) : 0 } };
+    return { hire: { newGross: invoice ? round(invoice.work + invoice.tip - invoice.credit, 2) : 0 } };
   },
 };
 

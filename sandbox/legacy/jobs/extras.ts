@@ -6,10 +6,12 @@ export function extrasOf({ hire }: Negotiation): Extras {
   return hire?.extras ?? { extratype: 'N', extraone: 0, extratwo: 0, extrathree: 0 };
 }
 
-/** Only those that somebody has filled in. */
+/** Zeros take back what the other side has filled in. */
 export function readExtras({ extratype = 'N', extraone, extratwo, extrathree }: Partial<Extras>): Extras | undefined {
-  const [one, two, three] = [extraone, extratwo, extrathree].map((value) => Number(value) || 0);
-  return one + two + three ? { extratype, extraone: one, extratwo: two, extrathree: three } : undefined;
+  const sent = [extraone, extratwo, extrathree];
+  if (sent.every((value) => value === undefined)) return undefined;
+  const [one, two, three] = sent.map((value) => Number(value) || 0);
+  return { extratype, extraone: one, extratwo: two, extrathree: three };
 }
 
 /** Hours in the cold are asked for in two steps. */

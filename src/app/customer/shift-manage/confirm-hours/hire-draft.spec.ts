@@ -60,6 +60,7 @@ it.each<[string, (draft: HireDraft) => void]>([
   ['an absence', (draft) => draft.updateHireStatus(false)],
   ['other hours', (draft) => draft.overtime.set(true)],
   ['a paid break', (draft) => draft.paidbreak.set('Y')],
+  ['kilometres', (draft) => draft.extras.update((extras) => ({ ...extras, extraone: 12 }))],
   ['a tip', (draft) => draft.tip.set(5)],
   ['a discount', (draft) => draft.discountIds.set([1])],
 ])('no longer tells the price of the plan after %s', (_, change) => {

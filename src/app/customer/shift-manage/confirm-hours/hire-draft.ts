@@ -48,6 +48,7 @@ export class HireDraft {
       !this.overtime() &&
       this.paidbreak() === this.shift.paidbreak &&
       this.wasAsPlanned &&
+      !Object.values(this.extras()).some(Number) &&
       !this.tip() &&
       !this.discountIds().length,
   );
