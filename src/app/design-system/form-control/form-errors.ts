@@ -51,6 +51,7 @@ export class FormErrors {
   }
 
   private describe(isWrong: boolean): void {
+    this.host.previousElementSibling?.classList.toggle('has-errors', isWrong);
     this.field ??= this.host.previousElementSibling?.querySelector(fields);
     if (!this.field) return;
     const texts = new Set(this.field.getAttribute('aria-describedby')?.split(' '));
