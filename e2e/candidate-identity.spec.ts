@@ -88,18 +88,18 @@ test('a newcomer uploads both sides of a card and types what it says', async ({ 
   await page.getByRole('textbox', { name: 'Documentnummer' }).fill('592-1234567-89');
   await expect(number).toHaveValue('00.02.14-002.09');
   await expect(page.getByRole('button', { name: /^Geboortedatum.*14 februari 2000$/ })).toBeVisible();
+  // From top to bottom: the place comes before its country.
+  await page.getByRole('textbox', { name: 'Geboorteplaats' }).fill('Leuven');
   await row(page, 'Geboorteland', 'België');
   await row(page, 'Nationaliteit', 'België');
   await pickDay(page, 'Geldig tot');
-  await button(page, 'Geboorteplaats').click();
-  await page.getByPlaceholder('Zoek een gemeente').fill('Leuven');
-  await page.getByText('Leuven', { exact: true }).last().click();
   await button(page, 'Opslaan').click();
   await expect(button(page, 'Identiteit')).toBeVisible();
   expect(sandbox.world.dossiers.candidate(1009).idCard).toMatchObject({
     nationalNr: '00.02.14-002.09',
     nationality: 'BE',
     number: '592-1234567-89',
+    cityOfBirth: 'Leuven',
     front: expect.any(String),
     back: expect.any(String),
   });

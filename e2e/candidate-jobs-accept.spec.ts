@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
+import { apply, offer, revoke } from '../sandbox/world/work/offers';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, button, expect, loseAnswer, openWith, press, signIn, startAt, test } from './journey';
@@ -62,6 +63,28 @@ test('a candidate who is too late for the last place is led back to the jobs tha
   await expect(page.getByRole('alertdialog')).toContainText('Iemand anders was sneller');
   await answer(page);
   await expect(page).toHaveURL('/candidate/vacancies');
+});
+
+test('of an offer for two days, the one that stands can be accepted after the other was taken back', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const [gone, stands] = ofPerson(sandbox, 'Emma');
+  apply(world, [gone, stands]);
+  offer(world, [gone, stands]);
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: gone.id });
+  await press(page, 'Accepteren');
+  await page.getByRole('checkbox').check();
+  revoke(world, [gone]);
+  await press(page, 'Accepteren (2)');
+  await answer(page, 'Accepteren');
+  await expect(page.getByRole('alertdialog')).toContainText('al beantwoord');
+  await answer(page);
+  await press(page, 'Accepteren (1)');
+  await answer(page, 'Accepteren');
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect([gone.status, stands.status]).toEqual([NegoStatus.Rejected, NegoStatus.Accepted]);
 });
 
 test('a minor who stands in on a school day says why', async ({ page, sandbox }) => {

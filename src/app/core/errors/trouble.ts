@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { type AlertAnswer, BrxAlertService } from '../navigation/brx-alert-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { Refusal, SentBefore } from '../transport/refusal';
-import { isSessionOver, RequestFailure } from '../transport/request-failure';
+import { isSessionOver, isUnanswered } from '../transport/request-failure';
 import { ErrorService } from './error-service';
 
 /** Tells people what went wrong: once, in plain words, and without taking anything away from them. */
@@ -28,8 +28,8 @@ export class Trouble {
     this.isTelling = true;
     const translate = (key: string) => this.translateService.translate(key);
     // Nobody is told "no" for what may be done.
-    const isOpen = error instanceof RequestFailure && ['late', 'unsure'].includes(error.reason);
-    const header = error instanceof SentBefore ? undefined : translate(isOpen ? 'trouble.noAnswer' : 'trouble.title');
+    const title = isUnanswered(error) ? 'trouble.noAnswer' : 'trouble.title';
+    const header = error instanceof SentBefore ? undefined : translate(title);
     const message = this.errorService.getErrorMessage(error);
     const { value } = await this.alertService
       .alertP({

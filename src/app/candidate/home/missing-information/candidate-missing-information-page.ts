@@ -45,6 +45,8 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   readonly initialMissingItemReferer = this.service.initialReferer;
   /** The button leads to the vacancies, past the one from which this page was opened. */
   override readonly showFinalAction = this.initialMissingItemReferer !== 'vacancy';
+  /** The company hasn't heard of the interest yet. */
+  override readonly finalBackText = this.showFinalAction ? 'tk.close' : 'tk.misp.backToJob';
   private readonly jobDetailsStrategy = this.service.jobDetailsStrategy;
   private readonly inviteId = this.service.inviteId;
   private readonly isVacancyAsOffer = this.service.isVacancyAsOffer;

@@ -126,22 +126,31 @@ export class JobShiftsCandPage extends BasePage {
     if (!this.given) return this.backToOpener();
     // The extra login was for one acceptance, which has ended when this screen comes back.
     this.authenticationService.clearElevatedPermissions();
-    if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
+    // Others may have been quicker since, or the company has taken days back.
+    if (this.loaded() || this.ctrl.hasToRefetchJobDetails) await this.refetch();
     await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.offer.readTaxInfo(this.given.job))]);
   }
 
-  /** The wage may have changed with the settings. What was chosen stays chosen. */
+  /** The wage may have changed with the settings, too. What was chosen stays chosen where there is a place left. */
   private async refetch(): Promise<void> {
     const ids = this.chosen().map(({ id }) => id);
+    const needsPlace = this.mode() !== 'interest';
     const job = await this.read();
     this.ctrl.hasToRefetchJobDetails = false;
-    if (!job) this.ctrl.tellThatItIsGone();
-    else this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: ids.includes(shift.id) })) });
+    const isWanted = (shift: CandidateJobShift) => ids.includes(shift.id) && !(needsPlace && isFull(shift));
+    if (job) this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: isWanted(shift) })) });
+    // Whoever is answering hears so from the refusal.
+    else if (!this.answering()) this.ctrl.tellThatItIsGone();
   }
 
-  private read(): Promise<CandidateJobDetails | null> {
+  /** Of several offered days, the one that was opened may be gone while others stand. */
+  private async read(): Promise<CandidateJobDetails | null> {
     const inviteId = this.given?.inviteId;
-    return inviteId ? this.ctrl.getVacanciesDetail(inviteId) : this.ctrl.getJobDetails(this.job()!.id, 'nego');
+    if (inviteId) return this.ctrl.getVacanciesDetail(inviteId);
+    const { id, status } = this.job()!;
+    const job = await this.ctrl.getJobDetails(id, 'nego');
+    const other = job?.status !== status && job?.shifts.find((shift) => shift.status === status);
+    return other ? this.ctrl.getJobDetails(other.id, 'nego') : job;
   }
 
   private async setupTaxbreakCopy(): Promise<void> {
@@ -189,22 +198,24 @@ export class JobShiftsCandPage extends BasePage {
       });
     });
 
-  protected readonly accept = () =>
-    this.send(
+  protected readonly accept = () => {
+    const { status } = this.job()!;
+    const wanted = this.chosen().map(({ id }) => id);
+    return this.send(
       () => this.offer.accept(this.mode() as PendingAcceptance['kind'], { ...this.job()!, shifts: [...this.chosen()] }),
       async (refusal) => {
         await this.trouble.tell(refusal);
-        if (await this.isTaken()) await this.ctrl.navManager.candidate.goToVacancies();
+        if (await this.isTaken(wanted, status)) await this.ctrl.navManager.candidate.goToVacancies();
       },
     );
+  };
 
   /** Others were quicker: there is nothing left to say yes to. */
-  private async isTaken(): Promise<boolean> {
-    const ids = this.chosen().map(({ id }) => id);
+  private async isTaken(wanted: readonly number[], before: CandidateJobDetails['status']): Promise<boolean> {
     const now = await quietly(this.read());
     if (now === undefined) return false;
-    const isOpen = ({ id, status, accepted, required }: CandidateJobShift) =>
-      ids.includes(id) && (status || undefined) === (this.job()?.status || undefined) && accepted < required;
+    const isOpen = (shift: CandidateJobShift) =>
+      wanted.includes(shift.id) && (shift.status || undefined) === (before || undefined) && !isFull(shift);
     return !now?.shifts.some(isOpen);
   }
 
@@ -218,3 +229,5 @@ export class JobShiftsCandPage extends BasePage {
     return this.answering.run(answer, (next) => next?.(), refused);
   }
 }
+
+const isFull = ({ accepted, required }: CandidateJobShift) => accepted >= required;

@@ -40,6 +40,8 @@ export abstract class MissingInformationBasePage extends BasePage {
   abstract readonly finalTitleText: string;
   abstract readonly finalTitleSubtext: string;
   readonly finalActionButtonText: string = '';
+  /** Where the way back leads once all is there. */
+  readonly finalBackText: string = 'tk.close';
 
   abstract readonly missingItems: Signal<readonly MissingInformationItem[]>;
   abstract readonly state: Signal<MissingInformationState | undefined>;

@@ -100,9 +100,10 @@ export class IdentityDraft {
     this.fields.update((before) => ({ ...before, ...fields }));
   }
 
-  /** A place lies in the country that was chosen with it, unless a document names it. */
+  /** A place lies in the country that was chosen with it, or first after it, unless a document names it. */
   changeLandOfBirth(landofbirth: string): void {
-    const keepsPlace = landofbirth === this.fields().landofbirth || this.candidate.hasocr || this.scan();
+    const known = this.fields().landofbirth;
+    const keepsPlace = !known || landofbirth === known || this.candidate.hasocr || this.scan();
     this.change({ landofbirth, ...(!keepsPlace && { placeofbirth: '' }) });
   }
 
