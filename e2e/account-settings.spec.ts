@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, button, expect, openAs, press, signIn, test, turn } from './journey';
+import { answer, button, expect, loseAnswer, openAs, press, signIn, test, turn } from './journey';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
@@ -183,6 +183,8 @@ test('a customer’s new number counts once its code is right', async ({ page, s
 
   await button(page, 'Code sturen').click();
   await expect(code).toHaveValue('');
+  // It serves once, and nobody says that it was right.
+  await loseAnswer(page, sandbox, 'customer/trycode');
   await code.fill('12345');
   await expect(page.getByText('+32 470 99 88 77')).toBeVisible();
   expect(profile['phoneok']).toBe('Y');

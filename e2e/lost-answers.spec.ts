@@ -274,6 +274,16 @@ const changes: readonly Change[] = [
     shows: /SIRET-Nummer/,
   },
   {
+    name: 'joining a pool',
+    ...emma,
+    at: 'candidate/invitepool',
+    given: ({ world }) => void (world.dossiers.customer(2001).pool = []),
+    input: () => ({ inviteCode: 'POOL2001' }),
+    press: 'Ja, ich bin dabei',
+    request: 'makelink',
+    shows: 'Zu erledigen',
+  },
+  {
     name: 'a good word for a friend',
     ...emma,
     at: 'candidate/referral/1002/endorse',
@@ -578,6 +588,14 @@ const changes: readonly Change[] = [
     press: 'Speichern',
     request: 'teams',
     shows: 'Team hinzugefügt',
+  },
+  {
+    name: 'the job sheets that stand ready',
+    ...sofie,
+    at: 'customer/account/company-info/functions/subfunction-defaults',
+    press: 'Speichern',
+    request: 'createdefault',
+    shows: 'Ihre Tätigkeitsprofile sind bereit',
   },
   {
     name: 'taking somebody out of the pool',

@@ -7,6 +7,7 @@ import { inputOf } from '#core/navigation/door';
 import { AppController } from '#core/pages/app-controller';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 import { animationOptions } from '#design-system/animation/animation-options';
 import { VectorAnimation } from '#design-system/animation/vector-animation';
 import { Button } from '#design-system/button/button';
@@ -48,6 +49,7 @@ export class FollowCustomerPage extends BasePage {
   protected readonly picture = animationOptions('invitation');
   private readonly alertService = inject(BrxAlertService);
   private readonly candidateLinkService = inject(CandidateLinkService);
+  private readonly once = inject(Once);
   private readonly startService = inject(StartService);
 
   private readonly inviteCode = inputOf(followCustomer)?.inviteCode ?? '';
@@ -64,17 +66,25 @@ export class FollowCustomerPage extends BasePage {
   }
 
   async checkFollowCode(): Promise<void> {
-    const answer = await this.startService.checkFollowLink(this.inviteCode, UserDomain.candidate);
-    const { status, message, customer, candidate } = answer;
-    if (message === 'link.existed') await this.leave('followcustomer.alreadyfollowing');
+    const answer = await this.readLink();
+    const { status, customer, candidate } = answer;
+    if (isFollowed(answer)) await this.leave('followcustomer.alreadyfollowing');
     else if (status === 'OK' && customer?.commercialname) this.name.set(customer.commercialname);
     else if (status === 'OK' && candidate) this.name.set(joinName(candidate.firstname, candidate.lastname));
     else await this.leave('followcustomer.followwentwrong');
   }
 
+  private readLink() {
+    return this.startService.checkFollowLink(this.inviteCode, UserDomain.candidate);
+  }
+
   redeemFollowCode(): Promise<void> {
     return this.following.run(
-      () => this.candidateLinkService.makeFollowLink(this.inviteCode),
+      () =>
+        this.once.change(
+          () => this.candidateLinkService.makeFollowLink(this.inviteCode),
+          async () => isFollowed(await this.readLink()),
+        ),
       () => this.goHomeCan(),
       () => this.leave('followcustomer.followwentwrong'),
     );
@@ -89,3 +99,5 @@ export class FollowCustomerPage extends BasePage {
     await this.goHomeCan();
   }
 }
+
+const isFollowed = ({ message }: { readonly message?: string }) => message === 'link.existed';

@@ -10,6 +10,7 @@ import { inputOf } from '#core/navigation/door';
 import { AppController } from '#core/pages/app-controller';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 import { CandidateService } from '#core/user/candidate-service';
 import { animationOptions } from '#design-system/animation/animation-options';
 import { VectorAnimation } from '#design-system/animation/vector-animation';
@@ -54,6 +55,7 @@ export class InvitePoolPage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly analyticsCtrl = inject(InvitePoolLogger);
   private readonly candidateService = inject(CandidateService);
+  private readonly once = inject(Once);
   private readonly startService = inject(StartService);
 
   private readonly invitation = inputOf(CandidateRoutes.invitepool);
@@ -74,9 +76,9 @@ export class InvitePoolPage extends BasePage {
   }
 
   async checkInviteCode(): Promise<void> {
-    const answer = await this.startService.checkLink(this.inviteCode, RegistrationType.Candidate);
-    const { status, message, customer, candidate } = answer;
-    if (message === 'link.existed') return this.leave('register.candidate.invitealreadyused');
+    const answer = await this.readLink();
+    const { status, customer, candidate } = answer;
+    if (hasJoined(answer)) return this.leave('register.candidate.invitealreadyused');
     if (status !== 'OK' || !(customer || candidate)) return this.leave('register.candidate.invitewentwrong');
     const inviter = candidate
       ? joinName(candidate.firstname, candidate.lastname)
@@ -86,10 +88,18 @@ export class InvitePoolPage extends BasePage {
     this.subtitle.set(this.ctrl.translateService.translate('invitepool.deeplink.finishtext', { company }));
   }
 
+  private readLink() {
+    return this.startService.checkLink(this.inviteCode, RegistrationType.Candidate);
+  }
+
   async redeemInviteCode(): Promise<void> {
     const origin = originOf(this.invitation?.origin, CustomerLinkOrigin.Referral);
     await this.joining.run(
-      () => this.candidateService.makeLink(this.inviteCode, CustomerLinkTypes.Payroll, origin),
+      () =>
+        this.once.change(
+          () => this.candidateService.makeLink(this.inviteCode, CustomerLinkTypes.Payroll, origin),
+          async () => hasJoined(await this.readLink()),
+        ),
       () => {
         this.logJoining();
         return this.goHomeCan();
@@ -112,6 +122,8 @@ export class InvitePoolPage extends BasePage {
     await this.goHomeCan();
   }
 }
+
+const hasJoined = ({ message }: { readonly message?: string }) => message === 'link.existed';
 
 function capitalize(word: string): string {
   return word.charAt(0).toUpperCase() + word.slice(1);

@@ -3,8 +3,10 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { isValidPhoneNumber } from '#core/common/identity/phone-numbers';
+import { HttpStatus } from '#core/common/wire/http-status';
 import type { Customer } from '#core/models/customer';
 import { action } from '#core/pages/action';
+import { Once } from '#core/transport/once';
 import type { Refusal } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
@@ -35,6 +37,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 export class CustomerMobilePage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.personalinfomobile;
   override readonly ctrl = inject(CustomerAccountController);
+  private readonly once = inject(Once);
   private readonly recaptchaService = inject(RecaptchaService);
 
   readonly code = signal('');
@@ -94,19 +97,26 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
 
   private tryCode(): Promise<void> {
     this.clearMessage();
+    const [code, phone] = [this.code().trim(), this.customer.phone ?? ''];
     return this.checking.run(
       () =>
-        this.customerService.tryCode(
-          'phone',
-          this.code().trim(),
-          this.customer.phone ?? '',
-        ) as Promise<SaveCustomerAnswer>,
+        // A code serves once.
+        this.once.change(
+          () => this.customerService.tryCode('phone', code, phone) as Promise<SaveCustomerAnswer>,
+          () => this.findVerified(),
+        ),
       (answer) => {
         if (answer.customer) this.takeOver(answer.customer);
         return this.ctrl.saved(this);
       },
       (refusal) => this.setMessage(this.textOf(refusal)),
     );
+  }
+
+  private async findVerified() {
+    await this.ctrl.getCustomer();
+    const { customer } = this.ctrl;
+    return customer.isPhoneOk() && { status: HttpStatus.OK, customer };
   }
 
   private expectCode(): void {
