@@ -3,8 +3,6 @@ import type { ShiftPart as TimeSpan } from '../common/dates/shift-timing';
 
 /** A slot of a working day, in minutes from its midnight. It may end on the next day, at noon at the latest. */
 export interface ShiftPart extends TimeSpan {
-  /** Unpaid minutes inside the slot. */
-  break?: number | null;
   /** Only once the backend knows the slot. */
   id?: number;
 }

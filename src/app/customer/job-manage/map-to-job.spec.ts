@@ -1,5 +1,6 @@
 import type { ApiCandidate } from '#api/core/models/candidates';
 import type { ApiContractComponent } from '#api/core/models/contracts';
+import { getShiftDuration } from '#core/common/dates/shift-timing';
 import { Customer } from '#core/models/customer';
 import type { FreelanceVacancyData } from './freelance-jobs';
 import { mapToJob } from './map-to-job';
@@ -33,7 +34,7 @@ const contract = (id: number, candidateId: number, status: string, workInfo?: st
     status,
     workInfo,
     contract: { id: id * 10, candidateId, feePerHour: 30 },
-    contractDays: [{ id: id * 100, vacancyDayId: 11, wage: 225 }],
+    contractDays: [{ id: id * 100, vacancyDayId: 11, wage: 225, slots: [{ from: 540, to: 1080, break: 30 }] }],
   }) as unknown as ApiContractComponent as unknown as FreelanceVacancyData['contracts'][number];
 
 const map = (data: Partial<FreelanceVacancyData>) =>
@@ -77,6 +78,12 @@ it('tells of a revoked offer only when there is nothing newer', () => {
     '2 V',
   ]);
   expect(statuses({ contracts: [contract(1, 1, 'Revoked'), contract(2, 1, 'Offered')] })).toEqual(['1 O']);
+});
+
+it('tells the hours of the plan and those agreed with one person, both less their break', () => {
+  const { shifts, candidates = [] } = map({ contracts: [contract(1, 1, 'Accepted')] });
+  const [own] = candidates[0].shifts ?? [];
+  expect([shifts[0], own].map(getShiftDuration)).toEqual([450, 510]);
 });
 
 it('tells that somebody may be called off only when all of their days are', () => {

@@ -9,6 +9,7 @@ import type { CandidateRecord } from '#core/models/candidate-record';
 import type { Customer } from '#core/models/customer';
 import type { JobShift } from '#core/models/job-shift';
 import { Job } from '#domain/jobs/job';
+import { toShiftPart } from '#domain/time-slots/time-slot';
 import {
   getLegacyCandidateStatus,
   getLegacyCandidateType,
@@ -85,7 +86,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
   return {
     id: day.id,
     at: day.at,
-    parts: day.slots.map(({ from, to }) => ({ start: from, stop: to })),
+    parts: day.slots.map(toShiftPart),
     hasbreak: sum(day.slots, (slot) => slot.break ?? 0) > 0,
     practical: day.practical,
     job: vacancy.id,
@@ -141,7 +142,14 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
       status: letter,
       contractDays: contractDays.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
       shifts: contractDays.flatMap((day) =>
-        shiftOf(day.vacancyDayId, { candidate: candidateId, gross: day.wage, fee: feePerHour, canedit }),
+        shiftOf(day.vacancyDayId, {
+          // What was agreed with this person may differ from the plan.
+          parts: day.slots.map(toShiftPart),
+          candidate: candidateId,
+          gross: day.wage,
+          fee: feePerHour,
+          canedit,
+        }),
       ),
     });
   });

@@ -1,8 +1,7 @@
-import { sum } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { JobTarget } from '#core/common/work/job-kinds';
-import { getPartsDuration } from '#core/common/dates/shift-timing';
+import { getPartsDurationH } from '#core/common/dates/shift-timing';
 import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import type { JobValidation } from '#domain/jobs/cust-job-service';
@@ -60,14 +59,13 @@ export function createShiftFromJob(
   candidate: Candidate,
   { wagePerHour = 0, subfunction, subfunctionname = '', type }: Readonly<Job>,
 ): OfferShift {
-  const breaks = sum(shift.parts, (part) => part.break ?? 0);
-  const minutes = getPartsDuration(parseApiDate(shift.at), shift.parts) - breaks;
+  const hours = getPartsDurationH(parseApiDate(shift.at), shift.parts);
   return {
     ...personOf(candidate),
     at: dateTimeToDateString(shift.at),
     parts: shift.parts,
     codes: [],
-    gross: shift.gross ?? (minutes / 60) * (wagePerHour || (candidate.contract?.feePerHour ?? 0)),
+    gross: shift.gross ?? hours * (wagePerHour || (candidate.contract?.feePerHour ?? 0)),
     hasbreak: shift.parts.some((part) => !!part.break),
     identityvalidated: 'Y',
     subfunction,

@@ -6,7 +6,7 @@ import type { Job } from './job';
 export function toProlongation({ contract }: Candidate, { shifts }: Readonly<Job>, customerid: number) {
   const contractDays = shifts.map(({ at, parts }) => ({
     at: dateTimeToDateString(at),
-    slots: parts.map(({ start: from, stop: to }) => ({ from, to, break: null })),
+    slots: parts.map(({ start: from, stop: to, break: pause }) => ({ from, to, break: pause ?? null })),
   }));
   return {
     customerid,

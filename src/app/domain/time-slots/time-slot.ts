@@ -1,5 +1,6 @@
 import { minuteInterval } from '#core/common/dates/clock-times';
 import type { DateValue } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { formatTimeRange } from '#core/common/dates/time-texts';
 import { sum } from '#core/common/values/values';
 
@@ -26,6 +27,11 @@ export const minutesPerDay = 24 * 60;
 function timeSlotDuration({ from, to, break: pause }: TimeSlot, at?: DateValue): number {
   const stop = to < from ? to + minutesPerDay : to;
   return (at === undefined ? stop - from : minuteInterval(at, from, stop)) - (pause ?? 0);
+}
+
+/** The same as part of a shift. */
+export function toShiftPart({ from: start, to: stop, break: pause }: TimeSlot): ShiftPart {
+  return { start, stop, ...(pause && { break: pause }) };
 }
 
 /** Slots of a backend that writes a night as 22:00 to 06:00 of the same day. */

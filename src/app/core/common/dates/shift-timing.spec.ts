@@ -31,6 +31,7 @@ describe('shift timing', () => {
       510,
       30,
     ],
+    ['a break inside a night', '2024-10-26', [{ start: 1320, stop: 1800, break: 30 }], 510, 30],
   ])('measures %s', (_, at, parts, duration, pause) => {
     expect(getShiftDuration({ at, parts })).toBe(duration);
     expect(getBreakDuration({ at, parts })).toBe(pause);

@@ -3,10 +3,11 @@ import { minuteInterval } from './clock-times';
 import type { DateValue } from './dates';
 import { isSameDay } from './dates';
 
-/** One slot of a shift, in minutes of the day; a break is the gap between two parts. */
+/** One slot of a shift, in minutes of the day. A break is the gap between two parts, or so many minutes inside one. */
 export interface ShiftPart {
   start: number;
   stop: number;
+  break?: number | null;
 }
 
 export interface ShiftTiming {
@@ -51,7 +52,7 @@ function sortByStart(parts: ShiftPart[]): ShiftPart[] {
 
 /** Minutes worked, as they really pass. */
 export function getPartsDuration(at: DateValue, parts: readonly ShiftPart[]): number {
-  return sum(parts, ({ start, stop }) => minuteInterval(at, start, stop));
+  return sum(parts, ({ start, stop, break: pause }) => minuteInterval(at, start, stop) - (pause ?? 0));
 }
 
 export function getPartsDurationH(at: DateValue, parts: readonly ShiftPart[]): number {
@@ -63,7 +64,7 @@ export function getShiftDuration(shift: Partial<ShiftTiming> | null | undefined)
   return getPartsDuration(shift.at, shift.parts);
 }
 
-/** Minutes between the first start and the last stop that no part covers. */
+/** Minutes between the first start and the last stop without work. */
 export function getBreakDuration(shift: Partial<ShiftTiming>): number {
   if (shift.at === undefined || !shift.parts?.length) return 0;
   const { at, parts } = shift;

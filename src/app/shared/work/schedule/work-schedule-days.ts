@@ -1,7 +1,6 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
-import type { TimeSlot } from '#domain/time-slots/time-slot';
+import { type TimeSlot, toShiftPart } from '#domain/time-slots/time-slot';
 import { PeriodPipe } from '#shared/formats/period-pipe';
-import { splitByBreak } from '../shift-times/shift-hours';
 import { ShiftHoursComponent, type ShownShift } from '../shift-times/shift-hours-component';
 
 export interface WorkScheduleDay {
@@ -40,11 +39,6 @@ export class WorkScheduleDays {
   /** The first day. The others have the same hours. */
   protected readonly shift = computed((): ShownShift | undefined => {
     const [day] = this.days();
-    return day?.slots.length ? { at: day.at, parts: day.slots.flatMap(toParts) } : undefined;
+    return day?.slots.length ? { at: day.at, parts: day.slots.map(toShiftPart) } : undefined;
   });
-}
-
-/** Where in a slot its break lies, nobody has said. */
-function toParts({ from: start, to: stop, break: pause }: TimeSlot) {
-  return pause ? splitByBreak({ start, stop }, pause) : [{ start, stop }];
 }

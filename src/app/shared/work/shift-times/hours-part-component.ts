@@ -137,7 +137,7 @@ export class HoursPartComponent implements OnInit {
   }
 
   /** Takes a typed start or stop, and shows what is stored. */
-  setTime(part: ShiftPart, field: keyof ShiftPart, input: HTMLInputElement, index: number): void {
+  setTime(part: ShiftPart, field: 'start' | 'stop', input: HTMLInputElement, index: number): void {
     const minutes = readClockTime(input.value);
     if (minutes !== undefined) this.fromHhMm(field, { value: minutesToTime(minutes) }, index);
     input.value = minutesToTime(part[field]);

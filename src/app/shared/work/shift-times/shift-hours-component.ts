@@ -69,13 +69,11 @@ export class ShiftHoursComponent {
   /** Several breaks show as one in the middle of the work. */
   readonly breakStart = computed(() => {
     const { parts } = this.shift();
-    if (parts.length < 2) return 0;
     if (parts.length === 2) return parts[0].stop;
     return this.shiftStart() + getShiftDuration(this.shift()) / 2 - this.breakDuration() / 2;
   });
   readonly breakEnd = computed(() => {
     const { parts } = this.shift();
-    if (parts.length < 2) return 0;
     return parts.length === 2 ? parts[1].start : this.breakStart() + this.breakDuration();
   });
 }

@@ -28,6 +28,11 @@ export function toShiftHours(shift: EditableShift): ShiftHours {
   const parts = typeof shift.parts === 'string' ? (JSON.parse(shift.parts) as ShiftPart[]) : shift.parts;
   const { hasbreak, maxshift, minbreak } = shift;
   const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15 };
+  const [first] = parts;
+  if (parts.length === 1 && first.break) {
+    const { start, stop, break: pause } = first;
+    return { ...hours, parts: [{ start, stop }], break: pause, hasbreak: true };
+  }
   // Only a single break fits into one part. With several, each stretch of work stays a part.
   if (!hasbreak || parts.length !== 2) return hours;
   const whole = { start: firstStart(parts), stop: lastStop(parts) };
@@ -55,7 +60,7 @@ export function hasRoomForBreak(part: ShiftPart, pause: number): boolean {
 export function changeTime(
   parts: readonly ShiftPart[],
   index: number,
-  field: keyof ShiftPart,
+  field: 'start' | 'stop',
   clockTime: number,
   isPlan = true,
 ): boolean {

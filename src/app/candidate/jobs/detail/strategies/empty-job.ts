@@ -3,7 +3,7 @@ import { InstantContractType, JobTarget, JobType } from '#core/common/work/job-k
 import { InviteWhy } from '#core/common/work/invite-why';
 import { PaidBreak, PaidBreakType } from '#core/common/money/paid-break';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
-import { splitByBreak } from '#shared/work/shift-times/shift-hours';
+import { toShiftPart } from '#domain/time-slots/time-slot';
 import type { ApiCustomer } from '#api/core/models/customers';
 import type { ApiSlot } from '#api/core/models/shared';
 
@@ -145,9 +145,7 @@ export function shiftOf(
     nph: given.nett,
     gph: 0,
     expiry: 1,
-    parts: slots.flatMap(({ from: start, to: stop, break: pause }) =>
-      pause ? splitByBreak({ start, stop }, pause) : [{ start, stop }],
-    ),
+    parts: slots.map(toShiftPart),
     hasbreak: slots.length > 1 || slots.some((slot) => (slot.break ?? 0) > 0),
     ...given,
   };
