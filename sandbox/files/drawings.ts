@@ -25,12 +25,19 @@ export function logo(id: number, name: string): string {
       font-size="46" font-weight="750" fill="#fff">${name.match(/\p{L}/u)}</text>`);
 }
 
-/** A quiet background: what a promotion says stands on it in white. */
+/** Two friends at dusk. What a promotion says stands beside them in white. */
 export function promotion(): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 160" preserveAspectRatio="xMidYMid slice">
     <rect width="360" height="160" fill="#16213a"/>
     <circle cx="318" cy="30" r="58" fill="#24335a"/>
     <path d="M0 132c60-34 120-30 186-12s112 10 174-18v58H0z" fill="#1d2a4c"/>
+    <rect x="256" y="82" width="24" height="58" rx="12" fill="#d13a22"/>
+    <circle cx="268" cy="68" r="11" fill="#f3c9a5"/>
+    <path d="M257 67a11 11 0 0122 0z" fill="#8a5a33"/>
+    <rect x="300" y="74" width="26" height="66" rx="13" fill="#e6edff"/>
+    <circle cx="313" cy="59" r="12" fill="#d9a078"/>
+    <path d="M301 58a12 12 0 0124 0z" fill="#3a2a20"/>
+    <path d="M275 96l14-7 16-2" fill="none" stroke="#d9a078" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>
     <path d="M0 150c80-20 150-14 220-6s96 2 140-10v26H0z" fill="#3d5291"/></svg>`;
 }
 

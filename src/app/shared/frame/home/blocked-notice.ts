@@ -13,7 +13,7 @@ import { CallNumberService } from '#shared/phone/call-number-service';
     @for (reason of reasons(); track reason) {
       <p>{{ reason }}</p>
     }
-    <bxs-button class="secondary" thin (click)="calls.callNumberViaTranslationKey('supportPhone')">
+    <bxs-button class="outline secondary" thin (click)="calls.callNumberViaTranslationKey('supportPhone')">
       <bxs-icon name="phone" /> {{ 'identityvalidation.failed.callbrellix' | translate }}
     </bxs-button>
   `,
