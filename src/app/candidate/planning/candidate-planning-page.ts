@@ -49,11 +49,6 @@ const keyOf = (day: Date) => getWeekNrISO8601(day).yearAndWeek;
       font-size: var(--text-m);
       font-weight: var(--weight-strong);
     }
-
-    em {
-      font-style: normal;
-      color: var(--ink-faint);
-    }
   `,
   host: { '(window:online)': 'hasFailed() && load()' },
 })

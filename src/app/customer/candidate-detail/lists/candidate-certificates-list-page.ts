@@ -14,7 +14,9 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
   imports: [DateFormatPipe, ScreenFrame, TranslatePipe, UploadPhotoOrFileComponent],
   template: `
     <brx-screen [page]="this" [heading]="'tk.account.educationandskills.certifications.title' | translate">
-      <h2>{{ 'JobManage.certificates.all' | translate }} ({{ certificates.length }})</h2>
+      <h2>
+        {{ 'JobManage.certificates.all' | translate }} <em>{{ certificates.length }}</em>
+      </h2>
       @for (certificate of certificates; track certificate.candidateCertificateId) {
         <section class="card">
           <h2>{{ certificate.name }}</h2>

@@ -13,7 +13,9 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
   imports: [Row, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.education' | translate">
-      <h2>{{ 'tk.customerpool.candidatedetail.allEducations' | translate }} ({{ educations.length }})</h2>
+      <h2>
+        {{ 'tk.customerpool.candidatedetail.allEducations' | translate }} <em>{{ educations.length }}</em>
+      </h2>
       <div class="rows">
         @for (education of educations; track education.id) {
           <bxs-row still [name]="titleOf(education)">

@@ -18,7 +18,9 @@ import { QualityReview } from '#shared/people/profile/quality-review';
   imports: [QualityReview, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'JobManage.friendReviews' | translate">
-      <h2>{{ 'account.reviews' | translate }} ({{ qualities().length }})</h2>
+      <h2>
+        {{ 'account.reviews' | translate }} <em>{{ qualities().length }}</em>
+      </h2>
       @for (review of qualities(); track review.id) {
         <brx-quality-review [review]="review" [lastReview]="$last" />
       } @empty {

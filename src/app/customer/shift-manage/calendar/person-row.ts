@@ -29,6 +29,10 @@ export interface PersonState {
     </bxs-row>
   `,
   styles: `
+    :host {
+      display: block;
+    }
+
     bxs-label {
       font-weight: var(--weight-strong);
     }

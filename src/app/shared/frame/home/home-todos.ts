@@ -16,7 +16,7 @@ import { SkeletonText } from '#design-system/skeleton/skeleton-text';
     <h2>
       {{ 'home.todo.yourtodos' | translate }}
       @if (count(); as known) {
-        <span data-testid="todo-count">{{ known }}</span>
+        <em data-testid="todo-count">{{ known }}</em>
       }
     </h2>
     @if (count()) {

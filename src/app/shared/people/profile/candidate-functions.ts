@@ -21,7 +21,9 @@ const mostFunctions = 3;
   imports: [Button, FunctionRatings, LoadFailure, SkeletonText, TranslatePipe],
   template: `
     @if (functions.hasValue()) {
-      <h2>{{ 'JobManage.functions' | translate }} ({{ functions.value().length }})</h2>
+      <h2>
+        {{ 'JobManage.functions' | translate }} <em>{{ functions.value().length }}</em>
+      </h2>
       @if (functions.value().length) {
         <brx-function-ratings [ratings]="functions.value().slice(0, mostFunctions)" />
       } @else {

@@ -53,7 +53,9 @@ import { AboutModal } from './about-modal';
       @if (candidate().abouttext; as text) {
         <p #about class="own short">{{ text }}</p>
         @if (isLong()) {
-          <bxs-button class="outline small" (click)="toggleModal()">{{ 'JobManage.readMore' | translate }}</bxs-button>
+          <bxs-button class="text-only no-padding" (click)="toggleModal()">
+            {{ 'JobManage.readMore' | translate }}
+          </bxs-button>
         }
       }
     </section>

@@ -15,7 +15,7 @@ const toScore = (value: unknown) => (value == null ? undefined : numberAttribute
   template: `
     @if (isLoaded()) {
       <h2>{{ 'JobManage.rating' | translate }}</h2>
-      <ul class="card">
+      <ul class="rows">
         @for (row of rows(); track row.kind) {
           <li>
             <span>
@@ -33,8 +33,6 @@ const toScore = (value: unknown) => (value == null ? undefined : numberAttribute
   styleUrl: './profile-section.scss',
   styles: `
     ul {
-      display: grid;
-      gap: var(--space-4);
       margin: 0;
       list-style: none;
     }
@@ -45,6 +43,7 @@ const toScore = (value: unknown) => (value == null ? undefined : numberAttribute
       gap: var(--space-1) var(--space-3);
       align-items: center;
       justify-content: space-between;
+      padding: var(--space-3) var(--space-4);
     }
 
     span {

@@ -90,8 +90,11 @@ export interface JobCardFacts {
       }
     }
 
-    :host ::ng-deep .actions > bxs-button:only-child {
-      flex: 1;
+    /* For a thumb. */
+    @media (width < 768px) {
+      :host ::ng-deep .actions > bxs-button:only-child {
+        flex: 1;
+      }
     }
   `,
 })

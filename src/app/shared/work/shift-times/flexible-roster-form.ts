@@ -46,6 +46,28 @@ const emptyHours: FlexibleHours = {
       grid-template-columns: minmax(0, 1fr);
       gap: var(--space-4);
     }
+
+    /* It stands on a card already. */
+    .rows {
+      margin-inline: calc(-1 * var(--space-4));
+      border-radius: 0;
+      box-shadow: none;
+    }
+
+    bxs-button {
+      --button-font-size: var(--text-s);
+    }
+
+    span {
+      font-weight: var(--weight-normal);
+      color: var(--ink-soft);
+      text-align: start;
+    }
+
+    :host ::ng-deep span b {
+      font-weight: var(--weight-strong);
+      color: var(--accent);
+    }
   `,
   providers: [valueReceiver(() => FlexibleRosterForm)],
 })

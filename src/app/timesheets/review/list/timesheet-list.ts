@@ -36,11 +36,6 @@ export interface TimesheetListItem {
       display: grid;
       gap: var(--space-3);
     }
-
-    em {
-      font-style: normal;
-      color: var(--ink-faint);
-    }
   `,
 })
 export class TimesheetList<Item extends TimesheetListItem> {

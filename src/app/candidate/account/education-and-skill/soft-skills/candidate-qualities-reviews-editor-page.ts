@@ -23,7 +23,9 @@ interface NamedReview {
   imports: [QualityReview, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'JobManage.friendReviews' | translate">
-      <h2>{{ 'account.reviews' | translate }} ({{ reviews().length }})</h2>
+      <h2>
+        {{ 'account.reviews' | translate }} <em>{{ reviews().length }}</em>
+      </h2>
       @for (one of reviews(); track one.review.id) {
         <brx-quality-review showEditor [review]="one.review" [traitsName]="one.traitsNames" />
       } @empty {
