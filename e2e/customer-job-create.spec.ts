@@ -9,6 +9,7 @@ import {
   goOn,
   isAt,
   loseAnswer,
+  loseLine,
   next,
   openAs,
   press,
@@ -182,7 +183,10 @@ test('nobody loses a job on the way back, and an answer that comes late calls no
   await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
 });
 
-test('one wrong hour makes no shift of 33, and unknown hours may be late ones', async ({ page, sandbox }) => {
+test('one wrong hour makes no shift of 33, and who leaves after a lost answer hears that the job is out', async ({
+  page,
+  sandbox,
+}) => {
   await describeWork(page, sandbox);
   await chooseDays(page, 'zaterdag 14 maart');
   const afternoon = page.getByLabel('Begin').nth(1);
@@ -195,9 +199,14 @@ test('one wrong hour makes no shift of 33, and unknown hours may be late ones', 
   await page.getByRole('radio', { name: 'Later dan 23:00' }).check();
   await goOn(page);
   await agree(page);
+  const line = await loseLine(page, sandbox, 'createjobv2');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
-  await isAt(page, 'Job verstuurd');
+  await answer(page);
+  line.isUp = true;
+  await press(page, 'Annuleren');
+  await expect(page.getByText('toch aangekomen')).toBeVisible();
   expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ type: 'A', details: { workaftermin: 1380 } });
+  await expect(page.getByText('Dit kan intussen veranderd zijn')).toHaveCount(0);
 });
 
 test('a job like an earlier one goes to chosen people, and a lost answer makes no second job', async ({

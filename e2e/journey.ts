@@ -166,6 +166,23 @@ export async function loseAnswer(page: Page, sandbox: Sandbox, request: string):
   });
 }
 
+/** The next request of a kind arrives. Then nothing gets through, neither its answer nor other requests. */
+export async function loseLine(page: Page, sandbox: Sandbox, request: string) {
+  const line = { isUp: true, carriedOut: 0 };
+  const isMeant = new RegExp(`/${request}$`);
+  await page.route('**/*', async (route) => {
+    const sent = route.request();
+    if (!['fetch', 'xhr'].includes(sent.resourceType())) return route.fallback();
+    if (!line.isUp) return route.abort();
+    if (sent.method() === 'GET' || !isMeant.test(sent.url())) return route.fallback();
+    const response = await route.fetch({ url: sent.url().replace('8888', new URL(sandbox.address).port) });
+    const isRefused = !response.ok() || (await response.text()).includes('"status":"NOK"');
+    if (!isRefused && !line.carriedOut++) line.isUp = false;
+    return line.isUp ? route.fulfill({ response }) : route.abort();
+  });
+  return line;
+}
+
 /** A finger over the middle of something, so many pixels to the right, or to the left. The page has to know touch. */
 export async function swipe(page: Page, over: Locator, distance: number): Promise<void> {
   const box = (await over.boundingBox())!;

@@ -11,7 +11,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { test } from './catalogue/catalogue';
 import type { Screen } from './catalogue/screen';
 import { education } from './filled-profile';
-import { answer, expect } from './journey';
+import { answer, expect, loseLine } from './journey';
 import { hireForMornings } from './regular-work';
 import { workedDays } from './worked-days';
 import { planInterview, planWork } from './working-day';
@@ -694,20 +694,3 @@ test('the new hours of a freelance day stay in the editor until they are sent, a
 });
 
 test.afterEach(({ stage }) => stage.page.unrouteAll());
-
-/** The next request of a kind arrives. Then nothing gets through, neither its answer nor other requests. */
-async function loseLine(page: Page, sandbox: Sandbox, request: string) {
-  const line = { isUp: true, carriedOut: 0 };
-  const isMeant = new RegExp(`/${request}$`);
-  await page.route('**/*', async (route) => {
-    const sent = route.request();
-    if (!['fetch', 'xhr'].includes(sent.resourceType())) return route.fallback();
-    if (!line.isUp) return route.abort();
-    if (sent.method() === 'GET' || !isMeant.test(sent.url())) return route.fallback();
-    const response = await route.fetch({ url: sent.url().replace('8888', new URL(sandbox.address).port) });
-    const isRefused = !response.ok() || (await response.text()).includes('"status":"NOK"');
-    if (!isRefused && !line.carriedOut++) line.isUp = false;
-    return line.isUp ? route.fulfill({ response }) : route.abort();
-  });
-  return line;
-}

@@ -30,6 +30,11 @@ export interface Action {
   ): Promise<void>;
 }
 
+let running = 0;
+
+/** Whether a change is on its way. It has the screen read anew itself, once its answer is there. */
+export const isChanging = (): boolean => running > 0;
+
 /** Why something didn't work is more urgent than what a slow connection brings. */
 const patience = 2000;
 
@@ -55,6 +60,7 @@ export function action(): Action {
     if (isBusy()) return;
     dialogsBefore = untracked(dialogsOnScreen);
     state.set('running');
+    running++;
     try {
       const result = await waitFor(send());
       if (isServerResponse(result)) succeed(result as RpcAnswer);
@@ -68,6 +74,8 @@ export function action(): Action {
       state.set('done');
       if (error instanceof Refusal && refused && isHere()) await refused(error);
       else await trouble.tell(error);
+    } finally {
+      running--;
     }
   };
 

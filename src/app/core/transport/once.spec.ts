@@ -110,7 +110,8 @@ function backend() {
     await expect(send(content)).rejects.toBe(lost);
     isBlind = false;
   };
-  return { arrived, send, lose, miss, blind, reload: (userId?: number) => (once = open(userId)) };
+  const hasArrived = () => once.hasArrived();
+  return { arrived, send, lose, miss, blind, hasArrived, reload: (userId?: number) => (once = open(userId)) };
 }
 
 describe('something new', () => {
@@ -187,5 +188,16 @@ describe('something new', () => {
     reload(1);
     await send('kitchen with Emma');
     expect(arrived).toHaveLength(2);
+  });
+
+  it('tells whoever leaves whether it has arrived', async () => {
+    const { send, lose, miss, hasArrived } = backend();
+    await miss('bar');
+    expect(await hasArrived()).toBe(false);
+    await lose('bar');
+    await miss('bar');
+    expect(await hasArrived()).toBe(true);
+    await send('terrace');
+    expect(await hasArrived()).toBe(false);
   });
 });

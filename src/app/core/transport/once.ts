@@ -31,6 +31,9 @@ export interface Sending<Answer, Sent> {
 /** What is there now. It gets less time than a request: people have waited for the lost answer before. */
 const look = <Found>(find: () => Promise<Found>) => firstValueFrom(defer(find).pipe(timeout(5000)));
 
+/** The screen, and the dialog that was opened on it first. */
+const placeNow = () => location.pathname + (document.querySelector('ion-modal:not(.overlay-hidden)')?.id ?? '');
+
 /** Where the line is too bad to look first, nothing goes out: nobody could tell later whether it has arrived. */
 async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | undefined> {
   try {
@@ -79,6 +82,18 @@ export class Once {
     JSON.parse(sessionStorage.getItem(SessionStorageKey.unanswered) ?? '[]') as readonly [string, Unanswered][],
   );
 
+  /** The last of them, and where people were then. */
+  private doubt?: { readonly place: string; readonly hasArrived: () => Promise<boolean | undefined> };
+
+  /**
+   * For whoever leaves the place from which something went out without an answer: whether it has arrived all the same.
+   * Undefined if nobody can tell.
+   */
+  async hasArrived(): Promise<boolean | undefined> {
+    if (this.doubt?.place !== placeNow()) return false;
+    return this.presses.holdUntil(quietly(look(this.doubt.hasArrived)));
+  }
+
   /** Changes what is there. */
   change<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
     return this.presses.holdUntil(this.changeMeanwhile(send, find));
@@ -119,6 +134,7 @@ export class Once {
       if (earlier.version !== version) throw new SentBefore(isUnique);
       return arrived;
     }
+    this.doubt = undefined;
     // Kept before the answer comes: people may reload the page while they wait.
     for (const key of keys) this.unanswered.set(key, { version, before });
     this.keep();
@@ -128,6 +144,7 @@ export class Once {
       return sent;
     } catch (error) {
       if (error instanceof Refusal) this.forget(keys);
+      else this.doubt = { place: placeNow(), hasArrived: async () => (before ? !!(await findNew()) : undefined) };
       throw error;
     }
   }

@@ -4,6 +4,7 @@ import { NavigationStart } from '@angular/router';
 import type { ModalOptions } from '@ionic/angular';
 import { filter, from, fromEvent, type Observable } from 'rxjs';
 import { ModalController } from '#core/feedback/overlay-controllers';
+import { isChanging } from '#core/pages/action';
 import { ActiveViews } from '#core/navigation/active-views';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { ScreenStack } from '#core/navigation/screen-stack';
@@ -36,6 +37,7 @@ const overlayPriority = 100;
 export class BrxModalService {
   private readonly modalController = inject(ModalController);
   private readonly injector = inject(Injector);
+  private readonly router = inject(BrxRouter);
   private readonly stacks = new WeakMap<HTMLIonModalElement, ScreenStack>();
   private readonly filledIn = new WeakSet<Element>();
 
@@ -47,8 +49,8 @@ export class BrxModalService {
       if (modal) this.filledIn.add(modal);
     });
     fromEvent(document, 'ionModalWillPresent').subscribe(({ target }) => nameAfterHeading(target as HTMLElement));
-    inject(BrxRouter)
-      .events$.pipe(filter((event) => event instanceof NavigationStart && event.url.startsWith('/errors/')))
+    this.router.events$
+      .pipe(filter((event) => event instanceof NavigationStart && event.url.startsWith('/errors/')))
       .subscribe(() => this.dismissAllModals());
   }
 
@@ -106,8 +108,16 @@ export class BrxModalService {
     this.stacks.set(modal, stack);
     // Before it opens: a modal that is closed at once would never answer.
     const outcome = modal.onDidDismiss<Result>();
+    // What the modal was asked for may be sent next.
+    void outcome.then(() => setTimeout(() => this.readFailedScreenAnew()));
     await modal.present();
     return outcome;
+  }
+
+  /** Trouble in a modal has the screen below read anew, which may have failed, too. */
+  private readFailedScreenAnew(): void {
+    const visit = this.router.top();
+    if (!isChanging() && !getOpenModals().length && ActiveViews.hasFailed(visit)) void ActiveViews.readAnew(visit);
   }
 
   modalObservable<Result>(

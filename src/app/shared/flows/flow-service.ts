@@ -1,5 +1,8 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { BrxToastService } from '#core/feedback/brx-toast-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Once } from '#core/transport/once';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
 import { closeQuestions, getOpenModals } from '../dialogs/modal-stack';
 import { Flow, type FlowResult, type StepInput, type ValueOf } from './flow';
@@ -11,6 +14,9 @@ export class FlowService {
   private readonly alerts = inject(BrxAlertService);
   private readonly injector = inject(Injector);
   private readonly modals = inject(BrxModalService);
+  private readonly once = inject(Once);
+  private readonly texts = inject(AppTranslateService);
+  private readonly toasts = inject(BrxToastService);
   private open: readonly Flow<never>[] = [];
 
   /** The flow on top, for controllers that outlive it. Its steps use `inject(Flow)`. */
@@ -52,11 +58,16 @@ export class FlowService {
     return true;
   }
 
-  /** Asks before something half filled in is lost, for screens outside a flow, too. */
-  mayLoseInput(): Promise<boolean> {
+  /** Asks before something half filled in is lost, for screens outside a flow, too. What has been sent isn't. */
+  async mayLoseInput(): Promise<boolean> {
+    const hasArrived = await this.once.hasArrived();
+    if (hasArrived) {
+      void this.toasts.showToast(this.texts.translate('trouble.arrived'), 'success', { duration: 6000 });
+      return true;
+    }
     return this.alerts.isSure({
       header: 'tk.flow.leave.title',
-      message: 'tk.flow.leave.message',
+      message: hasArrived === undefined ? 'tk.flow.leave.unsure' : 'tk.flow.leave.message',
       no: 'tk.flow.leave.stay',
       yes: 'tk.flow.leave.go',
     });
