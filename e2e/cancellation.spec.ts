@@ -1,3 +1,5 @@
+import { bring } from '../sandbox/world/history';
+import { answerCancellation, askToCancel } from '../sandbox/world/work/changes';
 import { answer, expect, openWith, press, startAt, test } from './journey';
 
 test('a candidate cancels a shift with a reason, and keeps both while offline', async ({ page, sandbox }) => {
@@ -30,6 +32,31 @@ test('a candidate cancels a shift with a reason, and keeps both while offline', 
   await expect(page.getByText('Je hebt afgezegd')).toBeVisible();
   await expect(page).toHaveURL(/candidate\/home/);
   expect(nego).toMatchObject({ status: 'C', cancellation: { reason: 'Er kwam iets tussen: De trein rijdt niet' } });
+});
+
+test('who cancels a whole job while the company calls a day off cancels the other days', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  const { world } = sandbox;
+  const accepted = world.jobs.negotiations.find(({ candidate, status }) => candidate.id === 1001 && status === 'A')!;
+  const shifts = [3, 4].map((day) => ({ ...accepted.shift, at: sandbox.clock.day(day) }));
+  const job = world.jobs.create({ ...accepted.job, shifts });
+  const [first, second] = bring(world, job, accepted.candidate, 'A', 'S');
+  await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', {
+    type: 'fixedContract',
+    negoId: first.id,
+  });
+  await press(page, 'Job afzeggen');
+  await answer(page, 'Ja, afzeggen');
+  await press(page, 'Reden');
+  await page.getByRole('radio', { name: 'Ik ben ziek' }).click();
+  askToCancel(world, [first], 'Te weinig gasten');
+  answerCancellation(world, first, true);
+  await press(page, 'Versturen');
+  await answer(page);
+  await expect(page.getByText('vr 13 mrt', { exact: true })).toBeVisible();
+  await press(page, 'Versturen');
+  await expect(page.getByText('Je hebt afgezegd')).toBeVisible();
+  expect([first.status, second.status]).toEqual(['K', 'C']);
 });
 
 test('days of a freelance contract: all at first, then why', async ({ page }) => {

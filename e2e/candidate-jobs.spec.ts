@@ -51,9 +51,17 @@ test('an offer becomes a contract that the customer sees', async ({ page, sandbo
   const accept = page.getByRole('button', { name: 'Accepteren voor € 101,18' });
   await expect(accept).toBeDisabled();
   await page.getByRole('checkbox').check();
+  askForHours(sandbox.world, nego, { at: nego.terms!.at, parts: [{ start: 360, stop: 810 }] });
   await accept.click();
   // Somebody who has worked there before hears what follows from not coming.
   await expect(page.getByRole('alertdialog')).toContainText('Kom je niet');
+  await answer(page, 'Accepteren');
+  // They said yes to other hours than those that hold now.
+  await expect(page.getByRole('alertdialog')).toContainText('Kijk dagen, uren en loon nog eens na');
+  expect(nego.status).toBe(NegoStatus.Offered);
+  await answer(page);
+  await expect(page.getByText('06:00 – 13:30')).toBeVisible();
+  await accept.click();
   await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);

@@ -15,6 +15,7 @@ import type { CandidateJobDetails, VacancyAcceptance } from '#domain/jobs/candid
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { RateAppService } from '#shared/phone/rate-app-service';
+import { demandAsRead } from '../as-read';
 import { getSelectedNegos, JobDetailController } from '../detail/job-detail-controller';
 import type { Next } from '../detail/next';
 import { getJobKindFlags } from '../detail/strategies/job-kind';
@@ -66,6 +67,7 @@ export class JobAcceptance {
     const { answer, isFirstTime } = await this.showStrikeAlert(job);
     if (answer !== 'yes') return answer === 'other' ? this.openStrikeWebsite : undefined;
     if (!(await this.beforeAccept.doAskQuestionsBeforeAccepted(job, await isFirstTime()))) return undefined;
+    await this.readAgain(pending);
     succeed(
       await this.candJobService.acceptOffer(
         getSelectedNegos(job),
@@ -95,6 +97,7 @@ export class JobAcceptance {
     const scopes = [OAuthScope.CandidateElevated];
     if (!(await this.authenticationService.getElevatedPermissions(scopes, 'acceptInstantContractAsVacancy')))
       return undefined;
+    await this.readAgain(pending);
     succeed(
       await this.candJobService.acceptInstantContractVacancy(
         toVacancyAcceptance(pending),
@@ -109,6 +112,7 @@ export class JobAcceptance {
   }
 
   private async acceptVacancyAsContract(pending: PendingAcceptance): Promise<Next | undefined> {
+    await this.readAgain(pending);
     const { hasDays, reason } = succeed(
       await this.candJobService.acceptVacancyAsAnOffer(
         toVacancyAcceptance(pending),
@@ -119,6 +123,11 @@ export class JobAcceptance {
     // Too many days in a row: there is no contract.
     if (hasDays) return this.questions.explain(`consecutivedays.${reason}`);
     return this.tellOutcome(pending.job);
+  }
+
+  private async readAgain({ kind, job }: PendingAcceptance): Promise<void> {
+    const { ctrl } = this;
+    demandAsRead(job, await (kind === 'offer' ? ctrl.getJobDetails(job.id, 'nego') : ctrl.getVacanciesDetail(job.id)));
   }
 
   /** While a certificate waits for the company, there is no contract yet. */

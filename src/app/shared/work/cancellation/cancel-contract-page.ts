@@ -21,12 +21,13 @@ import { Textarea } from '#design-system/textarea/textarea';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { CustJobService } from '#domain/jobs/cust-job-service';
+import { isAgreed } from '#domain/jobs/job-days';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 import { cancelAcceptedJob } from '#shared/doors/candidate/jobs';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { type CancelContractNavData, shiftsToCancel } from './cancel-contract-nav-data';
+import { type CancelContractNavData, type CandidateCancellation, shiftsToCancel } from './cancel-contract-nav-data';
 import { CancellationReason } from './cancellation-reason';
 import { cancellationWarnings } from './cancellation-warning';
 
@@ -51,9 +52,12 @@ export class CancelContractPage extends BasePage {
   readonly isJobday = this.given?.model?.type === JobType.Jobday;
   readonly isAutoBackupJob = (this.given?.model as Partial<CandidateJobDetails>)?.why === InviteWhy.AutoBackup;
   /** What the candidate cancels. */
-  private readonly shifts = this.given && !('negoId' in this.given) ? shiftsToCancel(this.given) : [];
-  protected readonly days = this.shifts.length ? this.formats.days(this.shifts.map(({ at }) => at)) : '';
-  readonly isEarlyCancelContract = this.isEarly();
+  private readonly shifts = signal(this.given && !('negoId' in this.given) ? shiftsToCancel(this.given) : []);
+  protected readonly days = computed(() => {
+    const days = this.shifts().map(({ at }) => at);
+    return days.length ? this.formats.days(days) : '';
+  });
+  readonly isEarlyCancelContract = computed(() => this.isEarly());
 
   private readonly cancelReasons = signal<readonly SelectorItem[]>([]);
   readonly cancelReason = signal<SelectorItem | undefined>(undefined);
@@ -71,13 +75,22 @@ export class CancelContractPage extends BasePage {
   });
   readonly warning = computed(() => {
     const warning = cancellationWarnings[String(keyOf(this.cancelReason()))];
-    return warning && this.isEarlyCancelContract ? 'tk.candidatecancel.earlycancel.warning' : warning;
+    return warning && this.isEarlyCancelContract() ? 'tk.candidatecancel.earlycancel.warning' : warning;
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) return this.backToOpener();
-    if (this.custCancel || this.loaded()) return;
+    const { given } = this;
+    if (!given) return this.backToOpener();
+    if ('negoId' in given) return;
+    if (this.loaded()) return this.leaveOutSettled(given);
     this.cancelReasons.set(succeed(await this.candJobService.getToDoReasons('CAN')).reasons);
+  }
+
+  /** The company may have called a day off meanwhile, or one has begun: the others can still be cancelled. */
+  private async leaveOutSettled(given: CandidateCancellation): Promise<void> {
+    const { jobDetails: model } = succeed(await this.candJobService.getJobDetailsFromNego(given.model.id));
+    const open = shiftsToCancel({ ...given, model }).filter(isAgreed);
+    if (open.length) this.shifts.set(open);
   }
 
   async openCancelReasonsSelector(): Promise<void> {
@@ -90,7 +103,7 @@ export class CancelContractPage extends BasePage {
     const { given } = this;
     if (!given) return;
     if ('negoId' in given) return this.send(() => this.cancelAsCustomer(given.negoId), 'customercancelled');
-    const ids = this.shifts.map(({ id }) => id);
+    const ids = this.shifts().map(({ id }) => id);
     // Nothing would be cancelled, and the candidate would stay at home.
     if (!ids.length) return this.alertService.alertOk(this._('jobdetail.cannotcancelcont'));
     const reason = [this.cancelReason()?.name, this.remarks().trim()].filter(isNonEmptyString).join(': ');
@@ -116,7 +129,7 @@ export class CancelContractPage extends BasePage {
   }
 
   private isEarly(): boolean {
-    const [first] = this.shifts;
+    const [first] = this.shifts();
     const start = first?.parts[0]?.start;
     if (start === undefined) return false;
     const country = (this.ctrl.brxApp.candidate?.country ?? Country.Belgium) as Country;

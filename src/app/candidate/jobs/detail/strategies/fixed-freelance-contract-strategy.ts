@@ -10,6 +10,7 @@ import { CandidateFreelanceVacanciesService } from '#domain/vacancies/freelance/
 import { FixedFreelanceVacancyRequirementsService } from '#domain/vacancies/freelance/fixed-freelance-vacancy-requirements-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
+import { demandAsRead } from '#candidate/jobs/as-read';
 import type { Next } from '../next';
 import { mapFreelanceContractToJobDetails, readAround } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
@@ -59,6 +60,7 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   }
 
   override async acceptOffer(componentid: number): Promise<Next> {
+    demandAsRead(this.jobDetails()!, await this.getDetails(componentid));
     await this.answer(componentid, NegoStatus.Accepted, () =>
       this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid)),
     );

@@ -9,6 +9,7 @@ import { FixedFreelanceVacancyRequirementsService } from '#domain/vacancies/free
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapFreelanceVacancyToJobDetails, readAround } from './freelance-job-details';
+import { demandAsRead } from '#candidate/jobs/as-read';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf, stateLines } from './job-header';
 import { customerTabOf, inviteActionsOf, shiftsTabOf } from './job-tabs';
@@ -60,6 +61,8 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
 
   override async showInterest(days: readonly number[], inviteId: number, isInstant: boolean): Promise<void> {
     const { freelanceService, candidateId } = this;
+    const job = this.jobDetails()!;
+    if (isInstant) demandAsRead(job, await this.getDetails(job.jobid));
     await this.change(
       () =>
         isInstant

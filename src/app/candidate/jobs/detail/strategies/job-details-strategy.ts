@@ -84,9 +84,9 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
     succeed(await this.candJobService.showInterest(ids));
   }
 
-  /** Only where no shifts are chosen on the way to the contract. */
   /** Where the candidate says whether a change is all right, if shifts of temps have another place for it. */
   answerChange?(): Promise<unknown>;
+  /** Only where no shifts are chosen on the way to the contract. */
   acceptOffer?(id: number): Promise<Next | undefined>;
   readonly asksBeforeAccepting: boolean = false;
 
