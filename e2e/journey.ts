@@ -71,7 +71,8 @@ export function lookBeforePressing(page: Page): void {
       await this.scrollIntoViewIfNeeded(options);
       const box = await this.boundingBox(options);
       const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
-      if (isQuick && Math.hypot(x - last.x, y - last.y) < 40) await setTimeout(Math.max(0, seenAt - Date.now()));
+      const isThere = Date.now() < last.at + 10_000 && Math.hypot(x - last.x, y - last.y) < 40;
+      if (isThere) await setTimeout(Math.max(200, seenAt - Date.now()));
       await press.call(this, options);
       last = { at: Date.now(), x, y };
     };
