@@ -83,6 +83,8 @@ function textIn(row: Row, code: string): string {
   const words = row[code] ?? (code === 'nl_NL' ? toNorthern(row['nl']!) : row[code.slice(0, 2)]!);
   // A number never stands on another line than its unit.
   const text = words.replace(unit, '\u00a0');
+  // "E-" means nothing at the end of a line.
+  if (code.startsWith('de')) return text.replace(/E-(?=Mail(?!-))/g, '$&\u2060');
   // French signs of two parts never stand alone on a new line.
   return code.startsWith('fr') ? text.replace(/ (?=[?!:;»])|(?<=«) /g, '\u00a0') : text;
 }

@@ -38,7 +38,7 @@ catalogue('Candidate contact', [
     as: emma,
     at: contact('email'),
     given: ({ world }) => void (world.candidate(1001).profile['emailok'] = 'N'),
-    shows: 'E-Mail erneut senden',
+    shows: 'erneut senden',
   },
   { name: 'addresses', as: emma, at: contact('address'), shows: 'Von wo du zur Arbeit gehst' },
 ]);

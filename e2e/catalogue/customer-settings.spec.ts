@@ -48,6 +48,6 @@ catalogue('Customer contact', [
     as: sofie,
     at: contact('email'),
     given: ({ world }) => void (world.customer(2001).profile['emailok'] = 'N'),
-    shows: 'Code aus der E-Mail',
+    shows: 'Code aus der',
   },
 ]);
