@@ -17,12 +17,7 @@ import { interviewFeedback } from './interview-feedback-door';
     <brx-screen [page]="this" [heading]="'meeting.feedbacktitle' | translate">
       @if (meeting; as one) {
         @let state = states[one.status];
-        <brx-job-head
-          size="size80"
-          [name]="one.commercialname"
-          [company]="one.subfunction"
-          [picture]="one.storypict1url"
-        >
+        <brx-job-head [name]="one.commercialname" [company]="one.subfunction" [picture]="one.storypict1url">
           <bxs-label class="state" [icon]="state.icon" [status]="state.status">{{ state.text | translate }}</bxs-label>
         </brx-job-head>
         <section class="card">
@@ -40,10 +35,6 @@ import { interviewFeedback } from './interview-feedback-door';
   `,
   styleUrl: './meeting-detail-page.scss',
   styles: `
-    .card h2 {
-      font-size: var(--text-l);
-    }
-
     .remarks {
       white-space: pre-line;
     }

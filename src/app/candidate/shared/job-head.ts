@@ -1,13 +1,12 @@
 import { Component, input } from '@angular/core';
 import { Avatar } from '#design-system/avatar/avatar';
-import { AvatarSize } from '#design-system/avatar/avatar-size';
 
 /** Which job a screen is about, and for whom. What else there is to say of it is the content. */
 @Component({
   selector: 'brx-job-head',
   imports: [Avatar],
   template: `
-    <bxs-avatar [size]="size()" [src]="picture()" />
+    <bxs-avatar size="size48" [src]="picture()" />
     <div>
       <h2>{{ name() }}</h2>
       <p class="soft">{{ company() }}</p>
@@ -35,5 +34,4 @@ export class JobHead {
   readonly name = input.required<string>();
   readonly company = input('');
   readonly picture = input<string>();
-  readonly size = input<AvatarSize>(AvatarSize.size48);
 }

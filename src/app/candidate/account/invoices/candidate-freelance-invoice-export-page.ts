@@ -43,6 +43,11 @@ import { groupInvoicesByYearAndMonth, type InvoiceMonthGroup, type InvoiceYearGr
       font-variant-numeric: tabular-nums;
     }
 
+    span {
+      margin-left: auto;
+      font-size: var(--text-s);
+    }
+
     .year {
       font-weight: var(--weight-bold);
     }

@@ -23,7 +23,7 @@ export interface SimilarJobs {
 
 const pills = {
   Interim: { text: 'tk.vacancyType.interim', color: 'tropical-blue' },
-  Freelance: { text: 'tk.vacancyType.freelance', color: 'tropical-blue' },
+  Freelance: { text: 'tk.vacancyType.freelance', color: 'mimi-pink' },
 } as const;
 
 /** The same work is out under the other kind of contract. Gives true if people say that it isn't the same. */

@@ -39,7 +39,14 @@ interface PricedShift {
   styles: `
     brx-shared-candidate-cost-breakdown,
     p {
-      margin-top: var(--space-5);
+      margin-top: var(--space-3);
+    }
+
+    brx-shared-candidate-cost-breakdown {
+      padding: var(--space-2) var(--space-4);
+      background: var(--card);
+      border-radius: var(--radius-m);
+      box-shadow: var(--shadow);
     }
 
     p {
