@@ -293,9 +293,13 @@ test('a company that only the partner bank knows registers inside the bank’s a
   await wizard.enterCode();
   await expect(app!.locator('#ciename input')).toHaveValue('Bakkerij De Korenbloem BV');
   await app!.locator('#sameasciename-N').check();
+  const before = sandbox.world.customers.length;
+  // The account is made, but nobody says so.
+  await loseAnswer(page, sandbox, 'startcust/ravolaregister');
   await wizard.type({ commercialname: 'De Korenbloem' });
   await expect(app!.getByRole('navigation')).toBeVisible();
   expect(sandbox.world.customers.at(-1)).toMatchObject({ company: { name: 'De Korenbloem' } });
+  expect(sandbox.world.customers).toHaveLength(before + 1);
 });
 
 for (const { country, phonenumber, number, wrong, reason, right, form } of [
@@ -409,6 +413,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
         await page.locator('#ciename input').fill('Smets BV');
         await wizard.choose('sameasciename-Y');
         await wizard.pick('cietypename', 'BV');
+        await loseAnswer(page, sandbox, 'startcust/register');
         await wizard.next();
       }
       await expect(page).toHaveURL(`/welcome${role}`);

@@ -83,7 +83,7 @@ export class NewAccount {
     const answer = await this.once.change(
       () => this.getService(country).registerOldCustomer(id, item),
       async () => {
-        if (hasLogin) return false;
+        if (hasLogin) return this.findCustomer();
         const check$ = this.startService.checkEmailUnsedInUnitrailCustomer(item.email ?? '');
         return (await firstValueFrom(check$)).isInUse && { ...done, id: unknownId };
       },
@@ -100,19 +100,22 @@ export class NewAccount {
     return undefined;
   }
 
+  /** Whose session it is: nobody's before there is an account. */
+  private async findCustomer() {
+    const answer = await this.startService.loginViaHttpHeaders();
+    return answer.status === 'OK' && { ...done, id: answer.user.id, accessToken: '' };
+  }
+
   /** The partner bank has vouched for this customer, with a token that serves until the account has its own. */
   async registerRavolaUser(id: number, item: RegisterItem, bankToken: string): Promise<string | undefined> {
     const { ciename, phone: { phonenumber: phone, countryphone } = {} } = item;
     this.authenticationService.setUserAccessToken(bankToken);
     const commercialname = getCommercialName(item);
-    const answer = await this.startService.registerRavolaUser({
-      id,
-      registrationId: id,
-      commercialname,
-      ciename,
-      phone,
-      countryphone,
-    });
+    const company = { id, registrationId: id, commercialname, ciename, phone, countryphone };
+    const answer = await this.once.change(
+      () => this.startService.registerRavolaUser(company),
+      () => this.findCustomer(),
+    );
     if (answer.status !== 'OK') return this.getRefusal(answer);
     this.becomeCustomer(answer.id);
     this.authenticationService.clearRavolaOneTimeToken();
