@@ -191,20 +191,34 @@ test('a customer writes to three people at once, and hears whom it did not reach
   await expect(choice).toContainText('Gekozen: 3');
   await press(choice, 'Verder');
   await expect(text).toHaveValue('Zaterdag is er feest!');
-  sandbox.disturb('chat/sendmessage', { status: 500 });
-  await loseAnswer(page, sandbox, 'chat/sendmessage');
+  // The answer to one gets lost, another doesn't arrive, and nobody can look.
+  let asked = 0;
+  await page.route('**/chat/sendmessage', async (route) => {
+    const place = ++asked;
+    if (place === 1) await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
+    return place < 3 ? route.abort() : route.fallback();
+  });
+  sandbox.disturb('chat/getmessages', { status: 500, always: true });
   await press(page, 'Bevestigen');
   const missed = page.getByRole('alertdialog');
   await expect(missed).toContainText('niet bij iedereen aangekomen');
-  expect(timesAsked(sandbox, 'chat/sendmessage')).toBe(3);
   const reached = said(sandbox, 'Zaterdag is er feest!').map(({ candidate }) => candidate.firstName);
   const [left] = names.slice(0, 3).filter((name) => !reached.includes(name));
   expect(reached).toHaveLength(2);
+  const told = await missed.innerText();
+  const unsure = reached.find((name) => told.includes(name))!;
   await closeAlert(page, left);
+  await page.unroute('**/chat/sendmessage');
+  sandbox.disturb('chat/getmessages', {});
 
-  // It waits where it can be sent again.
+  // What has arrived is not to be sent again, and the other waits where it can be.
+  const row = (name: string) => page.locator('brx-chat bxs-swipe-row', { hasText: name }).getByRole('button');
   await expect(page).toHaveURL('/customer/chat');
-  await page.locator('brx-chat bxs-swipe-row', { hasText: left }).getByRole('button').click();
+  await row(unsure).click();
+  await expect(balloons(page)).toHaveCount(1);
+  await expect(field(page)).toHaveValue('');
+  await page.goBack();
+  await row(left).click();
   await expect(field(page)).toHaveValue('Zaterdag is er feest!');
   await send(page).click();
   await expect(balloons(page)).toHaveCount(1);

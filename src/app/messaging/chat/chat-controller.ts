@@ -34,8 +34,11 @@ export type Pictured<User extends ChatUser> = User & {
 export interface Draft {
   readonly pair: Pair;
   readonly text: WritableSignal<string>;
-  /** A message of which nobody knows whether it arrived, and how many like it there were before. */
-  unsure?: { readonly content: string; readonly copies: number };
+  /**
+   * A message of which nobody knows whether it arrived, and how many like it there were before: today, if the
+   * conversation was not open then.
+   */
+  unsure?: { readonly content: string; readonly copies: number; readonly isOfToday?: boolean };
 }
 
 /** What the screens of the chat share. The open conversation belongs to its own screen. */

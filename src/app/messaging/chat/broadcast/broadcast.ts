@@ -5,6 +5,7 @@ import { escapeMarkup } from '#core/errors/escape-markup';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { sendOrFind } from '#core/transport/once';
+import { isUnanswered } from '#core/transport/request-failure';
 import { Formats } from '#shared/formats/formats';
 import { ChatController, type Pair } from '../chat-controller';
 
@@ -28,7 +29,7 @@ export class Broadcast {
     const { userId } = this.ctrl;
     const sent = candidates.map(async (candidate) => {
       const pair = { customer: this.ctrl.customer.id, candidate };
-      const { text } = this.ctrl.draftOf(pair);
+      const draft = this.ctrl.draftOf(pair);
       try {
         await sendOrFind(
           () => this.ctrl.sendMessage(pair, content),
@@ -37,7 +38,9 @@ export class Broadcast {
         return [];
       } catch (error) {
         console.error('A message did not arrive', error);
-        text.update((before) => (before ? `${before}\n${content}` : content));
+        // Where it has arrived after all, the conversation takes it out of the field again.
+        if (isUnanswered(error) && !draft.text()) draft.unsure = { content, copies: 0, isOfToday: true };
+        draft.text.update((before) => (before ? `${before}\n${content}` : content));
         return [candidate];
       }
     });

@@ -97,7 +97,8 @@ export class Conversation {
     const chats = await this.ctrl.getMessages(this.pair);
     if (read === this.reads) this.chats.set(chats);
     const { unsure } = this.draft;
-    if (unsure && this.countCopies(unsure.content, chats) > unsure.copies) this.takeOut(unsure.content);
+    const days = unsure?.isOfToday ? chats.filter(({ sent }) => isToday(sent)) : chats;
+    if (unsure && this.countCopies(unsure.content, days) > unsure.copies) this.takeOut(unsure.content);
   }
 
   private async doMarkRead(): Promise<void> {
