@@ -7,6 +7,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { quietly } from '#core/errors/quietly';
 import { Alert } from '#design-system/alert/alert';
+import { Label } from '#design-system/label/label';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { JobCreateFlow, JobCreateStep } from '#domain/jobs/job-create-steps';
 import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
@@ -40,7 +41,17 @@ const kinds = [
 /** On which days people are needed, or from when to when. */
 @Component({
   selector: 'brx-create2',
-  imports: [Alert, ChooseDays, DateRangeComponent, FormsModule, JobStep, Missing, ReactiveFormsModule, TranslatePipe],
+  imports: [
+    Alert,
+    ChooseDays,
+    DateRangeComponent,
+    FormsModule,
+    JobStep,
+    Label,
+    Missing,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
   templateUrl: './create-2-dates-page.html',
   styleUrl: './create-2-dates-page.scss',
 })
@@ -68,6 +79,9 @@ export class Create2DatesPage extends JobStepPage {
     return (day: Date) => isOffered(day) && canWorkOn(day, rules);
   });
 
+  protected readonly isSometimesClosed = computed(() =>
+    Object.values(this.rules().openingHours ?? {}).some((hours) => hours === null),
+  );
   protected readonly hasClosedDay = signal(false);
 
   protected readonly period = new FormControl<Partial<Record<'startDate' | 'endDate', string>> | null>(null);

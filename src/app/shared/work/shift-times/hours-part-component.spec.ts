@@ -145,6 +145,14 @@ describe('the hours of a shift', () => {
     expect(write(shift)).toBe('17:00-19:15, 19:45-22:00 Y');
   });
 
+  it('drops a break that came with a new end, once the new start makes the shift short', async () => {
+    const { shift, type } = await open('13:00-17:00');
+    await type(1, '22:00');
+    expect(write(shift)).toBe('13:00-17:22, 17:37-22:00 Y');
+    await type(0, '17:00');
+    expect(write(shift)).toBe('17:00-22:00 N');
+  });
+
   it('keeps both breaks of a day that had two', async () => {
     const { shift, type } = await open('09:00-12:00, 12:30-15:00, 15:15-17:00', { hasbreak: true });
     await type(5, '17:30');

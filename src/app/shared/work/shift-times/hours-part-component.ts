@@ -69,6 +69,8 @@ export class HoursPartComponent implements OnInit {
   readonly myShift = this.hours.asReadonly();
   /** It had no room between a new start and the old end. The next times may have some again. */
   private heldBreak = 0;
+  /** Nobody chose the break: it came with hours that ask for one, and goes with them. */
+  private isBreakAdded = false;
   /** The break that was asked for leaves no time to work. */
   protected readonly isBreakTooLong = signal(false);
 
@@ -115,6 +117,15 @@ export class HoursPartComponent implements OnInit {
     return hasbreak ? pause : 0;
   }
 
+  /** For hours that have changed. */
+  private settleBreak(): number {
+    const hours = this.myShift();
+    if (this.isBreakAdded && !this.needsBreak()) hours.break = 0;
+    const pause = this.getShiftBreak();
+    this.isBreakAdded = pause > 0 && (this.isBreakAdded || !hours.break);
+    return pause;
+  }
+
   /** Takes a time from a picker. */
   fromHhMm(field: ShiftDelimiter, { value }: { readonly value: string }, index = 0): void {
     const minutes = timeToMinutes(value);
@@ -124,10 +135,11 @@ export class HoursPartComponent implements OnInit {
     if (field === ShiftDelimiter.break) {
       hours.break = minutes;
       this.heldBreak = 0;
+      this.isBreakAdded = false;
     } else {
       if (!changeTime(hours.parts, index, field, minutes, this.isPlan() && !this.isWorked())) return;
       this.hours.set(hours);
-      hours.break = this.heldBreak || this.getShiftBreak();
+      hours.break = this.heldBreak || this.settleBreak();
     }
     this.doUpdate();
   }
@@ -162,7 +174,7 @@ export class HoursPartComponent implements OnInit {
     const hours = this.myShift();
     hours.parts.splice(index, 1);
     this.hours.set(hours);
-    hours.break = this.getShiftBreak();
+    hours.break = this.settleBreak();
     this.doUpdate();
   }
 
