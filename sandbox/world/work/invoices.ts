@@ -13,7 +13,7 @@ interface Extras {
   readonly discounts?: readonly number[];
 }
 
-/** What a day costs. Discounts come off first, then what the customer has as credit. */
+/** What a day costs. What the customer has as credit comes off first, then codes, until the rest is paid. */
 export function estimate(
   world: World,
   nego: Negotiation,
@@ -24,12 +24,15 @@ export function estimate(
   const dossier = world.dossiers.customer(nego.job.customer.id);
   const fresh = world.discounts.filter(({ id }) => discounts.includes(id) && !dossier.usedDiscounts.includes(id));
   const total = work + tip + expenses;
-  const discount = Math.min(
-    total,
-    sum(fresh, ({ value }) => value),
-  );
-  const credit = Math.min(total - discount, dossier.credit);
-  return { work, tip, expenses, discount, credit, used: fresh.map(({ id }) => id) };
+  const credit = Math.min(total, dossier.credit);
+  let rest = total - credit;
+  // A code that isn't needed stays.
+  const used = fresh.filter(({ value }) => {
+    const isNeeded = rest > 0;
+    rest -= Math.min(value, rest);
+    return isNeeded;
+  });
+  return { work, tip, expenses, discount: total - credit - rest, credit, used: used.map(({ id }) => id) };
 }
 
 export function bill(world: World, nego: Negotiation, extras?: Extras): Invoice {

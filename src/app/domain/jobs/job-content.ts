@@ -7,3 +7,9 @@ export function contentOf({ subfunction, description, shifts }: Readonly<Job>): 
   const days = shifts.map(({ at, parts }) => [dateTimeToDateString(at), parts[0]?.start, parts.at(-1)?.stop].join(' '));
   return JSON.stringify([subfunction, description.trim(), ...days.sort()]);
 }
+
+/** What people may have changed before they send the same job again. Whom it is for is told beside it. */
+export function detailsOf(job: Readonly<Job>): object {
+  const { candidates: _, ...details } = job.serialize();
+  return details;
+}

@@ -51,7 +51,7 @@ export class CandidateFixedInterimCard {
       : {
           amount: wage.amount,
           perHour: true,
-          what: this.texts.translate('hourlywage.excludingbonus'),
+          what: this.texts.translate('hourlywage.net'),
         };
   });
   protected readonly state = computed((): JobCardFacts['state'] => {

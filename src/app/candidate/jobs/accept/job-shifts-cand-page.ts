@@ -20,6 +20,7 @@ import { Label } from '#design-system/label/label';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { Job } from '#domain/jobs/job';
 import { daysOf } from '#domain/jobs/job-days';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
@@ -107,8 +108,9 @@ export class JobShiftsCandPage extends BasePage {
     const { isShown } = this.tab().shifts[0].wage;
     const isTold = isShown && job.target !== JobTarget.Volunteer && this.mode();
     if (!isTold) return undefined;
-    const perHour = isPaidPerHour(job);
-    return { perHour, amount: perHour ? job.nph || job.gph : sum(this.chosen(), ({ nett }) => nett) };
+    return isPaidPerHour(job)
+      ? { perHour: true, amount: job.nph || job.gph, what: hourlyWageKey(job.nph) }
+      : { perHour: false, amount: sum(this.chosen(), ({ nett }) => nett), what: 'jobdetail.netto' };
   });
   /** First come the safety shoes. */
   protected readonly leadsOn = Boolean(this.given?.job.requiresshoes) && !this.ctrl.candidate.hasshoes;

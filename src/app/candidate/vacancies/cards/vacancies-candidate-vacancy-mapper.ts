@@ -80,6 +80,7 @@ export const VacanciesCandidateVacancyMapper = {
       showHourlyWage,
       showWage: mapper.getShowWage(invite),
       wagePerHour: mapper.getWagePerHour(invite, showHourlyWage),
+      nettPerHour: invite.nettPerHour || undefined,
       totalNett,
       totalWage,
       showInterimFreelanceBadge,

@@ -24,6 +24,7 @@ export interface VacanciesCandidateVacancy {
   readonly showHourlyWage: boolean;
   readonly showWage: boolean;
   readonly wagePerHour?: number;
+  readonly nettPerHour?: number;
   readonly totalNett?: number;
   readonly totalWage?: number;
   readonly showInterimFreelanceBadge: boolean;

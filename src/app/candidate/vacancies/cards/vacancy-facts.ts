@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { AppTranslateService } from '#core/texts/app-translate-service';
+import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import type { JobCardFacts } from '#shared/work/job-card/job-card';
@@ -12,6 +13,8 @@ interface PaidWork {
   /** The customer speaks of pay by the hour. */
   readonly showHourlyWage: boolean;
   readonly wagePerHour?: number;
+  /** Tells more than the gross wage. */
+  readonly nettPerHour?: number;
   /** For all days: what reaches the candidate, and what a freelancer charges. */
   readonly nett?: number;
   readonly wage?: number;
@@ -51,7 +54,8 @@ export class VacancyFacts {
 
   /** What the work pays, and what that amount is. */
   payOf(work: PaidWork, isBrief = false): JobCardFacts['pay'] {
-    const { isVolunteer, isJobDay, isFreelance, showHourlyWage, wagePerHour, nett, wage, amountOfDays = 1 } = work;
+    const { isVolunteer, isJobDay, isFreelance, showHourlyWage, nettPerHour, nett, wage, amountOfDays = 1 } = work;
+    const wagePerHour = nettPerHour || work.wagePerHour;
     if (isVolunteer || isJobDay) return undefined;
     const days = amountOfDays > 1 ? this.texts.translate('vaca.foramountdays', { amount: amountOfDays }) : '';
     const isHourly = showHourlyWage && !!wagePerHour;
@@ -61,7 +65,7 @@ export class VacancyFacts {
     }
     if (isHourly) {
       const hourly = isBrief ? '' : this.texts.translate('jobdetail.hourlywage');
-      const what = joinFacts(hourly, isFreelance ? '' : this.texts.translate('hourlywage.excludingbonus'));
+      const what = joinFacts(hourly, isFreelance ? '' : this.texts.translate(hourlyWageKey(nettPerHour)));
       return { amount: wagePerHour, perHour: true, what };
     }
     if (isFreelance || !nett) return undefined;

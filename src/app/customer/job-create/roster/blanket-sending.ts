@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { Once } from '#core/transport/once';
 import type { Job } from '#domain/jobs/job';
+import { detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { SharedUnifiedVacancyService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
@@ -27,7 +28,7 @@ export class BlanketSending {
     const content = ['LegacyBlanketInterim', work, ...days] as const;
     await this.once.create({
       content,
-      details: [job.serialize(), info, candidateIds],
+      details: [detailsOf(job), info, candidateIds],
       send,
       find: () => this.vacancies.findSame(content),
     });

@@ -7,7 +7,7 @@ import { Refusal, succeed } from '#core/transport/refusal';
 import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { Job } from '#domain/jobs/job';
-import { contentOf } from '#domain/jobs/job-content';
+import { contentOf, detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
 import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
@@ -99,7 +99,7 @@ export class JobSending {
     const job = this.draft.job();
     const sent = await this.once.create({
       content: contentOf(job),
-      details: [job.serialize(), candidateIds],
+      details: [detailsOf(job), candidateIds],
       send,
       find: async () => {
         const same = await this.jService.findSameJobs(job, this.app.customer);

@@ -14,6 +14,7 @@ import { Row } from '#design-system/row/row';
 import { CustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
 import { Job } from '#domain/jobs/job';
+import { detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { isBlanketJobInfoComplete } from '#domain/vacancies/blanket-job';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
@@ -90,7 +91,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
         this.once.create({
           content: ['regular work', job.subfunction, startDate, endDate],
           people: this.ids,
-          details: [job.serialize(), info, this.ids],
+          details: [detailsOf(job), info, this.ids],
           send: () => this.blanketJobs.createBlanketContract(job, info, this.ids),
           find: () => this.contracts.findOffers(this.ids, startDate, endDate!),
         }),

@@ -10,7 +10,7 @@ import { Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
 import type { Job } from '#domain/jobs/job';
-import { contentOf } from '#domain/jobs/job-content';
+import { contentOf, detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { confirmOffer } from '#shared/doors/customer/payment';
 import { isOut } from '../offered-people';
@@ -54,7 +54,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const sent = await this.once.create({
       content: isNew ? contentOf(job) : [job.id, contentOf(job)],
       people: ids,
-      details: isNew && [job.serialize(), ids],
+      details: isNew && [detailsOf(job), ids],
       send: async () => {
         const { result } = succeed(await this.createOffer(job, ids));
         return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };
