@@ -126,7 +126,7 @@ test('a customer who adds a tip after a lost answer hears that the hours have ar
   await page.getByText('Fooi geven').click();
   await page.getByLabel('Hoeveel wil je geven?').fill('5');
   await confirm.click();
-  await expect(page.getByRole('alertdialog')).toContainText('zonder je laatste wijzigingen');
+  await expect(page.getByRole('alertdialog')).toContainText('zonder de laatste wijzigingen');
   await answer(page, 'OK');
   await expect(page).toHaveURL('/customer/home');
   expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 0 });

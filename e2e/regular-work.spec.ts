@@ -126,7 +126,7 @@ test('a customer who changes the hours of an offer that is out already hears so'
   await end.blur();
   await goOn(page);
   await press(page, 'Envoyer l’offre');
-  await expect(page.getByRole('alertdialog')).toContainText('sans vos derniers changements');
+  await expect(page.getByRole('alertdialog')).toContainText('sans les derniers changements');
   expect(sandbox.world.blanketContracts).toHaveLength(before + 1);
 });
 

@@ -1,6 +1,6 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
-import { round, sum } from '#core/common/values/values';
+import { round } from '#core/common/values/values';
 import type { Invoice } from '../invoices';
 import { termsOf, workedHours, type Negotiation } from '../jobs';
 import { price } from '../pay';
