@@ -79,7 +79,7 @@ test('of an offer for two days, the one that stands can be accepted after the ot
   revoke(world, [gone]);
   await press(page, 'Accepteren (2)');
   await answer(page, 'Accepteren');
-  await expect(page.getByRole('alertdialog')).toContainText('al beantwoord');
+  await expect(page.getByRole('alertdialog')).toContainText('intussen veranderd');
   await answer(page);
   await press(page, 'Accepteren (1)');
   await answer(page, 'Accepteren');

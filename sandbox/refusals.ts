@@ -5,11 +5,12 @@ const say = (en: string, nl: string, fr: string, de: string): Words => ({ en, nl
 /** What people read when the sandbox says no, in the voice that the app has for candidates and for companies. */
 export const refusals = {
   // Either side
-  answered: say(
-    'This has been answered meanwhile.',
-    'Dit is intussen al beantwoord.',
-    'Une réponse a déjà été donnée entre-temps.',
-    'Das wurde inzwischen beantwortet.',
+  settled: say(
+    // Or taken back, or too late.
+    'This has changed meanwhile.',
+    'Dit is intussen veranderd.',
+    'Cela a changé entre-temps.',
+    'Das hat sich inzwischen geändert.',
   ),
   begun: say(
     'This job has already begun.',

@@ -31,6 +31,6 @@ function openRequest(customerId: number, { candidate, world }: Call) {
   const request = world.availabilityRequests.find(
     (one) => one.customer === customerId && one.candidate === candidate.id && !one.isAnswered,
   );
-  if (!request) throw new Refusal(refusals.answered);
+  if (!request) throw new Refusal(refusals.settled);
   return request;
 }

@@ -64,7 +64,7 @@ export const acceptance: Area = {
   pendingshift: ({ negotiation }: { negotiation: number }, call) => {
     const nego = ownNegotiation(negotiation, call);
     if (nego.status !== NegoStatus.ChangeRequest && nego.status !== NegoStatus.CancelRequest)
-      throw new Refusal(refusals.answered);
+      throw new Refusal(refusals.settled);
     const terms = termsOf(nego);
     return {
       oldShift: toChangedShift(nego.job, terms, call),

@@ -79,7 +79,7 @@ function demandPeriod({ from, to }: Pick<BlanketContract, 'from' | 'to'>): void 
 }
 
 function decide(application: BlanketApplication, status: 'Accepted' | 'Rejected'): void {
-  if (application.status !== 'Interested') throw new Refusal(refusals.answered);
+  if (application.status !== 'Interested') throw new Refusal(refusals.settled);
   application.status = status;
 }
 
@@ -173,7 +173,7 @@ export function resendRegularOffer(
 }
 
 function demandOpenOffer({ status }: BlanketContract): void {
-  if (status !== 'Offered') throw new Refusal(refusals.answered);
+  if (status !== 'Offered') throw new Refusal(refusals.settled);
 }
 
 /** Customers plan one week ahead: contracts that run then and still have no hours. */

@@ -7,7 +7,7 @@ import type { World } from '../world';
 /** Refuses unless there are some and all are in one of these states. `undefined` is a mere invite. */
 export function demand(negotiations: readonly Prospect[], ...statuses: readonly (NegoStatus | undefined)[]): void {
   if (!negotiations.length || negotiations.some(({ status }) => !statuses.includes(status)))
-    throw new Refusal(refusals.answered);
+    throw new Refusal(refusals.settled);
 }
 
 export function demandBeforeStart(negotiations: readonly Prospect[], { jobs }: World): void {

@@ -4,7 +4,7 @@ import { OtherHours } from '#candidate/shared/other-hours';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { isFlex, CandidateStatute } from '#core/common/work/candidate-kinds';
 import { JobTarget } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
+import { CanNotLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
@@ -185,6 +185,7 @@ export class JobDetailComponent extends BasePage {
       this.features['showpaymentspeedcand'] &&
       (job.paymentspeed ?? -1) > -1 &&
       job.status !== NegoStatus.Offered &&
+      !CanNotLeadToContract.some((status) => status === job.status) &&
       job.target !== JobTarget.Volunteer;
     return isTold ? job.paymentspeed : undefined;
   });

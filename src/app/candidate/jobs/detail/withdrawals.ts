@@ -148,31 +148,33 @@ export class Withdrawals {
     const opened = selectedDate && shifts.find(({ at }) => isSameDay(parseApiDate(at), parseApiDate(selectedDate)));
     if (opened && opened.expiry <= 0) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
     const isPlanned = ({ status }: CandidateJobShift) => (status as string) === 'Planned';
-    const days = shifts
-      .filter((shift) => shift.expiry > 0 && isPlanned(shift))
-      .map(({ id, at, nett: fee, parts }) => ({
+    // Asked each time: the company may call a day off meanwhile.
+    const toCome = () => strategy.jobDetails()!.shifts.filter((shift) => shift.expiry > 0 && isPlanned(shift));
+    let outcome: unknown;
+    do {
+      const days = toCome().map(({ id, at, nett: fee, parts }) => ({
         id,
         at,
         fee,
         slots: parts.map(({ start, stop }) => ({ id: -1, from: start, to: stop, break: 0 })),
       }));
-    if (!days.length) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
-    let chosen: readonly number[] | undefined = days.map(({ id }) => id);
-    let outcome: unknown;
-    const areCancelled = async () => {
-      const now = await strategy.getDetails(id);
-      return !!now && !now.shifts.some((shift) => chosen?.includes(shift.id) && isPlanned(shift));
-    };
-    do {
+      if (!days.length) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
+      let chosen: readonly number[] | undefined = days.map(({ id }) => id);
       if (days.length > 1)
         chosen = await this.modals.openModal<readonly number[]>(SelectFreelanceDaysModal, {
           days,
           subfunctionname: name,
         });
       if (!chosen) return undefined;
-      const request = { days: chosen, requestedBy: 'Candidate', areCancelled };
+      const isChosen = (day: { readonly id: number }) => chosen.includes(day.id);
+      const areCancelled = async () => {
+        const now = await strategy.getDetails(id);
+        return !!now && !now.shifts.some((shift) => isChosen(shift) && isPlanned(shift));
+      };
+      const dates = this.formats.days(days.filter(isChosen).map(({ at }) => at));
+      const request = { days: chosen, dates, requestedBy: 'Candidate', areCancelled };
       outcome = await this.modals.openModal(CancelFreelanceContractModal, request);
-    } while (outcome === 'back' && days.length > 1);
+    } while (outcome === 'back' && toCome().length > 1);
     return outcome === 'back' ? undefined : () => this.brxRouter.popToRoot();
   }
 

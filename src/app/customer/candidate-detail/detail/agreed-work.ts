@@ -111,19 +111,20 @@ export class AgreedWork {
   /** Asks for the days, then for a reason. Back in the second dialog leads to the first. */
   private async cancelFreelanceContract(): Promise<void> {
     const { subfunctionname } = this.seen.candidate();
-    const given = {
-      subfunctionname: subfunctionname || this.seen.job.functionname,
-      days: this.daysToCome().map((day) => ({ ...day, fee: day.wage })),
-    };
     let outcome: unknown = 'back';
     while (outcome === 'back') {
-      const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, given);
+      const toCome = this.daysToCome().map((day) => ({ ...day, fee: day.wage }));
+      const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, {
+        subfunctionname: subfunctionname || this.seen.job.functionname,
+        days: toCome,
+      });
       if (!days?.length) return;
       const areCancelled = async () => {
         await this.seen.readWork();
         return !this.daysToCome().some(({ id }) => days.includes(id));
       };
-      const request = { days, requestedBy: 'Customer', areCancelled };
+      const dates = this.formats.days(toCome.filter(({ id }) => days.includes(id)).map(({ at }) => at));
+      const request = { days, dates, requestedBy: 'Customer', areCancelled };
       outcome = await this.modalService.openModal(CancelFreelanceContractModal, request);
     }
     await this.seen.readWork();

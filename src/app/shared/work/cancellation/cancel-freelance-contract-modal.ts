@@ -5,11 +5,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
+import { Trouble } from '#core/errors/trouble';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
 import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
@@ -28,9 +30,12 @@ const reasons = [
 /** Why somebody cancels days of a freelance contract. Gives "back" if people want to choose other days. */
 @Component({
   selector: 'brx-cancel-freelance-contract',
-  imports: [Button, CancellationReason, ScreenFrame, TranslatePipe],
+  imports: [Button, CancellationReason, Label, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'jobdetail.cancelcontract' | translate">
+      @if (dates) {
+        <bxs-label icon="calendar">{{ dates }}</bxs-label>
+      }
       <brx-cancellation-reason
         needsRemarks
         [reason]="reason()?.name"
@@ -53,7 +58,10 @@ export class CancelFreelanceContractModal extends BasePage {
   private readonly once = inject(Once);
   private readonly params = inject(ModalParams);
   private readonly selectorService = inject(BrxSelectorService);
+  private readonly trouble = inject(Trouble);
 
+  /** The same days in words. */
+  protected readonly dates = this.params.get<string | undefined>('dates');
   private readonly selectedDays = this.params.get<readonly number[]>('days');
   /** Reads the days anew, in case the answer to the cancellation got lost. */
   private readonly areCancelled = this.params.get<() => Promise<boolean>>('areCancelled');
@@ -106,6 +114,11 @@ export class CancelFreelanceContractModal extends BasePage {
         const who = this.customerCancel ? 'customer' : 'candidate';
         await this.ctrl.showToast(`jobdetail.${who}cancelledcontract.message`, true);
         await this.modalService.dismiss();
+      },
+      // Other days may be left to cancel.
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        await this.goBack();
       },
     );
   }
