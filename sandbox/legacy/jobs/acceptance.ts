@@ -25,9 +25,11 @@ export const acceptance: Area = {
     if (!opened) throw new Refusal('trouble.gone');
     return { jobDetails: toCandidateJob(opened, call) };
   },
-  vacancydetails: ({ inviteId }: { inviteId: number }, call) => ({
-    result: toCandidateJob(ownNegotiation(inviteId, call), call),
-  }),
+  vacancydetails({ inviteId }: { inviteId: number }, call) {
+    const invite = ownNegotiation(inviteId, call);
+    if (!invite.status && !invite.job.isOpen) throw new Refusal(refusals.jobClosed);
+    return { result: toCandidateJob(invite, call) };
+  },
 
   showinterest: ({ negotiations }: Chosen, call) => apply(call.world, ownNegotiations(negotiations, call)),
   notinterested: ({ negotiations }: Chosen, call) => turnDown(call.world, ownNegotiations(negotiations, call)),

@@ -211,7 +211,8 @@ export class JobDetailComponent extends BasePage {
       quietly(this.linkService.getFollowedCustomersIds()),
     ]);
     if (!job) {
-      this.ctrl.tellThatItIsGone();
+      // Whoever is answering hears so from the refusal.
+      if (!this.answering()) this.ctrl.tellThatItIsGone();
       // The person may be on another screen by now, which going back would close.
       if (this.brxRouter.top() === this.visit) await this.goBack();
       return;
