@@ -1,4 +1,4 @@
-import { answer, expect, openAs, tabs, test } from './journey';
+import { answer, expect, loseAnswer, openAs, tabs, test } from './journey';
 
 const emma = 1001;
 
@@ -9,6 +9,8 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
 
   const next = page.getByTestId('btnApprove').getByRole('button');
   await expect(next).toBeDisabled();
+  // It opens before most texts have arrived.
+  await expect(page.locator('ion-modal')).not.toContainText('tk.');
   await page.keyboard.press('Escape');
   await page.getByRole('checkbox').check();
   sandbox.disturb('candidatesTermsSetTermsAndConditionsApproved', { message: 'Even geduld, we bewaren nog.' });
@@ -24,6 +26,8 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
   await page.getByLabel('Cijfer 1').waitFor();
   await page.goBack();
   await page.getByTestId('btnYes').click();
+  // It serves once, and nobody says that it was right.
+  await loseAnswer(page, sandbox, 'linkidentity/email/link');
   await page.getByLabel('Cijfer 1').pressSequentially('12345');
   await expect(tabs(page)).toHaveCount(5);
   await expect(page).toHaveURL('/candidate/home');

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
-import { answer, button, expect, openAs, press, signIn, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, press, signIn, test } from './journey';
 
 const sheets = '/customer/account/company-info/create-sfx';
 
@@ -92,6 +92,7 @@ test('an approved job sheet is signed from the list of things to do', async ({ p
   const promise = step(page, 'Nog één belofte');
   await declare(promise);
   await button(promise, 'Verder').click();
+  await loseAnswer(page, sandbox, 'customersubfunction/sign');
   const popup = page.waitForEvent('popup');
   await button(step(page, 'Ben jij het echt?'), 'Verder').click();
   await signIn(await popup, 'Sofie Claes');

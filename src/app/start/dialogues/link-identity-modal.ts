@@ -1,15 +1,18 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { ActiveViews, type ActiveView } from '#core/navigation/active-views';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { ScreenStack } from '#core/navigation/screen-stack';
 import { action } from '#core/pages/action';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Once } from '#core/transport/once';
 import { CandidateService } from '#core/user/candidate-service';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
+import { StartService } from '#domain/start/start-service';
 import { SmsCodeVerifierComponent } from '#shared/forms/sms-code-verifier';
 import { BaseModal } from '#shared/dialogs/base-modal';
 import { PageHeader } from '#shared/frame/page-header/page-header';
@@ -31,6 +34,8 @@ export class LinkIdentityModal extends BaseModal implements ActiveView {
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly candidateService = inject(CandidateService);
+  private readonly once = inject(Once);
+  private readonly startService = inject(StartService);
   private readonly translateService = inject(AppTranslateService);
 
   protected readonly email = this.modalParams.get<string>('email') ?? '';
@@ -63,12 +68,22 @@ export class LinkIdentityModal extends BaseModal implements ActiveView {
     const code = this.code();
     if (!code) return;
     await this.sending.run(
-      () => this.candidateService.linkIdentityCandidateUnitrailByEmail(this.email, code, this.language),
+      () =>
+        // A code serves once.
+        this.once.change(
+          () => this.candidateService.linkIdentityCandidateUnitrailByEmail(this.email, code, this.language),
+          () => this.findLink(),
+        ),
       async ({ success }) => {
         if (!success) return this.alertService.alertOk(this.translateService.translate('settings.Code is incorrect'));
         await this.authenticationService.refreshToken();
         await this.dismiss({ isSuccess: true });
       },
     );
+  }
+
+  private async findLink() {
+    const { newIdentity } = await firstValueFrom(this.startService.verifyAuthIdentityCandidate());
+    return !newIdentity?.needsToLink && { success: true };
   }
 }

@@ -4,6 +4,7 @@ import { BrxApp } from '#core/app-context/brx-app';
 import { UserDomain } from '#core/common/identity/user-domain';
 import type { ScreenStack } from '#core/navigation/screen-stack';
 import { AuthenticationService } from '#core/session/authentication-service';
+import { LaterTexts } from '#core/texts/later-texts';
 import { FeatureService } from '#core/transport/feature-service';
 import { StartService, type LoggedInCandidateIdentity } from '#domain/start/start-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -25,6 +26,7 @@ export class CandidateOAuthLoginService {
   private readonly brxApp = inject(BrxApp);
   private readonly featureService = inject(FeatureService);
   private readonly injector = inject(Injector);
+  private readonly laterTexts = inject(LaterTexts);
   private readonly modalService = inject(BrxModalService);
   private readonly startService = inject(StartService);
 
@@ -92,6 +94,7 @@ export class CandidateOAuthLoginService {
   }
 
   private async succeedsIn(dialogue: Type<unknown>, params?: Record<string, unknown>): Promise<boolean> {
+    await this.laterTexts.ready();
     // Only its own buttons close it: Back would log people off.
     const stack: ScreenStack = {
       canPop: () => false,
