@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type AlertAnswer, BrxAlertService } from '../navigation/brx-alert-service';
 import { AppTranslateService } from '../texts/app-translate-service';
-import { Refusal, SentBefore } from '../transport/refusal';
+import { Left, Refusal, SentBefore } from '../transport/refusal';
 import { isSessionOver, isUnanswered } from '../transport/request-failure';
 import { ErrorService } from './error-service';
 
@@ -19,7 +19,7 @@ export class Trouble {
    * did not get through: a "no" stays one.
    */
   async tell(error: unknown, retry?: () => unknown): Promise<void> {
-    if (!this.isNew(error)) return;
+    if (error instanceof Left || !this.isNew(error)) return;
     console.error('Trouble', error);
     // The request roads have opened the login page by then.
     if (isSessionOver(error)) return;

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
 import { Once } from './once';
-import { Refusal, SentBefore } from './refusal';
+import { Left, Refusal, SentBefore } from './refusal';
 import { RequestFailure } from './request-failure';
 
 /** As a page that has just been loaded has it. */
@@ -111,7 +111,17 @@ function backend() {
     isBlind = false;
   };
   const hasArrived = () => once.hasArrived();
-  return { arrived, send, lose, miss, blind, hasArrived, reload: (userId?: number) => (once = open(userId)) };
+  const holdBackUntil = (answer: Promise<boolean>) => once.holdBackUntil(answer);
+  return {
+    arrived,
+    send,
+    lose,
+    miss,
+    blind,
+    hasArrived,
+    holdBackUntil,
+    reload: (userId?: number) => (once = open(userId)),
+  };
 }
 
 describe('something new', () => {
@@ -188,6 +198,23 @@ describe('something new', () => {
     reload(1);
     await send('kitchen with Emma');
     expect(arrived).toHaveLength(2);
+  });
+
+  it('stays here until people have said whether they leave', async () => {
+    const { arrived, send, holdBackUntil } = backend();
+    let answer = (_: boolean) => {};
+    const ask = () => void holdBackUntil(new Promise((resolve) => (answer = resolve)));
+    ask();
+    const unwanted = send('bar');
+    answer(true);
+    await expect(unwanted).rejects.toBeInstanceOf(Left);
+    ask();
+    const wanted = send('bar');
+    await Promise.resolve();
+    expect(arrived).toHaveLength(0);
+    answer(false);
+    await wanted;
+    expect(arrived).toHaveLength(1);
   });
 
   it('tells whoever leaves whether it has arrived', async () => {

@@ -6,7 +6,7 @@ import { SessionStorageKey } from '../common/app/storage-keys';
 import { quietly } from '../errors/quietly';
 import { Presses } from '../feedback/presses';
 import { toSha256 } from '../session/pkce';
-import { Refusal, SentBefore } from './refusal';
+import { Left, Refusal, SentBefore } from './refusal';
 import { isSessionOver, isUnanswered, RequestFailure } from './request-failure';
 
 type Send<Answer> = () => Promise<Answer> | Observable<Answer>;
@@ -85,6 +85,19 @@ export class Once {
   /** The last of them, and where people were then. */
   private doubt?: { readonly place: string; readonly hasArrived: () => Promise<boolean | undefined> };
 
+  /** The answer of people who are asked whether they leave. */
+  private leaving?: Promise<boolean>;
+
+  /** Nothing new goes out while people are asked whether they leave. */
+  async holdBackUntil(answer: Promise<boolean>): Promise<boolean> {
+    this.leaving = answer;
+    try {
+      return await answer;
+    } finally {
+      this.leaving = undefined;
+    }
+  }
+
   /**
    * For whoever leaves the place from which something went out without an answer: whether it has arrived all the same.
    * Undefined if nobody can tell.
@@ -116,7 +129,8 @@ export class Once {
    * Makes something new. Whatever was sent without an answer may have arrived: before the same goes out again, even
    * from another screen or after a reload, we look for it. What was there before the first time can't be it.
    */
-  create<Answer, Sent extends Numbered>(sending: Sending<Answer, Sent>): Promise<Answer | Sent> {
+  async create<Answer, Sent extends Numbered>(sending: Sending<Answer, Sent>): Promise<Answer | Sent> {
+    if (await this.leaving) throw new Left();
     return this.presses.holdUntil(this.findOrSend(sending));
   }
 

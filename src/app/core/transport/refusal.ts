@@ -36,6 +36,9 @@ export class SentBefore extends Refusal {
   }
 }
 
+/** People have left before it went out: there is nothing to tell them. */
+export class Left extends Error {}
+
 /** Stands for an answer of the legacy road that got lost, where nobody reads more than its status. */
 export const done = { status: HttpStatus.OK } as const;
 

@@ -59,7 +59,11 @@ export class FlowService {
   }
 
   /** Asks before something half filled in is lost, for screens outside a flow, too. What has been sent isn't. */
-  async mayLoseInput(): Promise<boolean> {
+  mayLoseInput(): Promise<boolean> {
+    return this.once.holdBackUntil(this.askToLeave());
+  }
+
+  private async askToLeave(): Promise<boolean> {
     const hasArrived = await this.once.hasArrived();
     if (hasArrived) {
       void this.toasts.showToast(this.texts.translate('trouble.arrived'), 'success', { duration: 6000 });
