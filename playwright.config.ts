@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { availableParallelism } from 'node:os';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -10,7 +11,8 @@ export default defineConfig({
   // Recording costs as much as the journeys themselves, so only what has failed is run again with a trace.
   retries: 1,
   failOnFlakyTests: true,
-  workers: process.env['CI'] ? 4 : undefined,
+  // Each mostly waits for its page.
+  workers: Math.max(4, Math.floor(availableParallelism() * 0.75)),
   reporter: [['list']],
   use: {
     baseURL: 'http://localhost:8888',

@@ -58,25 +58,36 @@ export function lookBeforePressing(page: Page): void {
   const locators = Object.getPrototypeOf(page.locator('html')) as Locator & { looks?: boolean };
   if (locators.looks) return;
   locators.looks = true;
-  let last = { at: 0, x: 0, y: 0 };
+  let pressedAt = 0;
   for (const name of ['click', 'dblclick', 'check'] as const) {
     const press = locators[name];
     locators[name] = async function (this: Locator, options) {
-      const seenAt = last.at + 500;
-      const isQuick = Date.now() < seenAt;
       // Only what no longer moves has a place.
       // The button of a step that is leaving never settles: the next one has the same name.
-      if (isQuick) await expect(() => press.call(this, { ...options, trial: true, timeout: 3000 })).toPass();
-      // Pressing would scroll, too, but then its place isn't known.
-      await this.scrollIntoViewIfNeeded(options);
-      const box = await this.boundingBox(options);
-      const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
-      const isThere = Date.now() < last.at + 10_000 && Math.hypot(x - last.x, y - last.y) < 40;
-      if (isThere) await setTimeout(Math.max(200, seenAt - Date.now()));
+      if (Date.now() < pressedAt + 500)
+        await expect(() => press.call(this, { ...options, trial: true, timeout: 3000 })).toPass();
+      while (await this.evaluate(isUnseen, undefined, options)) await setTimeout(30);
       await press.call(this, options);
-      last = { at: Date.now(), x, y };
+      pressedAt = Date.now();
     };
   }
+}
+
+/** Whether the last press was there, and people can't know yet what it has done. */
+function isUnseen(element: Element): boolean {
+  const page = window as { lastPress?: MouseEvent | null };
+  if (page.lastPress === undefined) {
+    page.lastPress = null;
+    const forget = (press: MouseEvent) => page.lastPress === press && (page.lastPress = null);
+    const remember = (press: MouseEvent) => {
+      page.lastPress = press;
+      requestAnimationFrame(() => requestAnimationFrame(() => window.setTimeout(forget, 500, press)));
+    };
+    addEventListener('click', remember, { capture: true });
+  }
+  const { lastPress } = page;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return !!lastPress && Math.hypot(x + width / 2 - lastPress.clientX, y + height / 2 - lastPress.clientY) < 40;
 }
 
 type Place = Pick<Page, 'getByRole'>;

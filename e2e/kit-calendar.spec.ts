@@ -1,4 +1,4 @@
-import { AxeBuilder } from '@axe-core/playwright';
+import { findBrokenRules } from './barriers';
 import { expect, press, startAt, swipe, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-11T09:00:00+01:00'));
@@ -7,9 +7,7 @@ for (const brand of ['brellix', 'ferrowa'])
   test(`people of all abilities can use the calendar in ${brand}`, async ({ page }) => {
     await page.goto(`/gallery?section=dates&brand=${brand}&language=fr_FR`);
     await expect(page.locator('bxs-calendar').first()).toBeVisible();
-    const { violations } = await new AxeBuilder({ page }).include('.body').analyze();
-    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+    expect(await findBrokenRules(page, '.body')).toEqual([]);
   });
 
 test.describe('by touch', () => {

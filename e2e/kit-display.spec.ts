@@ -1,4 +1,4 @@
-import { AxeBuilder } from '@axe-core/playwright';
+import { findBrokenRules } from './barriers';
 import { expect, press, test } from './journey';
 
 const sections = [
@@ -37,10 +37,7 @@ for (const section of sections)
     for (const brand of ['brellix', 'ferrowa']) {
       await page.goto(`/gallery?section=${section}&brand=${brand}&language=de_DE`);
       await expect(page.locator('bxs-specimen').first()).toBeVisible();
-      const { violations } = await new AxeBuilder({ page }).include('.body').analyze();
-      const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-      const faults = serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-      expect(faults, brand).toEqual([]);
+      expect(await findBrokenRules(page, '.body'), brand).toEqual([]);
     }
   });
 

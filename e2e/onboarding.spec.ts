@@ -1,4 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
+import { findBrokenRules } from './barriers';
 import { expect, press, test } from './journey';
 
 test('a newcomer chooses country, language and role, and sees what the app does', async ({ page }) => {
@@ -55,7 +55,5 @@ for (const path of [
     await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
     await page.goto(`/${path}`);
     await expect(page.getByRole('button').first()).toBeVisible();
-    const { violations } = await new AxeBuilder({ page }).analyze();
-    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect(serious.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+    expect(await findBrokenRules(page)).toEqual([]);
   });

@@ -1,6 +1,6 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { readdirSync, readFileSync } from 'node:fs';
+import { findBrokenRules } from '../barriers';
 
 export type Check =
   'console' | 'access' | 'texts' | 'narrow' | 'phone' | 'large text' | 'low window' | 'reload' | 'trouble';
@@ -9,19 +9,13 @@ export type Check =
 const dialogs = 'ion-modal.show-modal, ion-alert, ion-action-sheet';
 
 export async function findBarriers(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page })
-    .setLegacyMode()
-    .options({ resultTypes: ['violations'] })
-    .analyze();
   const title = await page.title();
   const isNamed = /. – (Brellix|Ferrowa)$/.test(title) || page.url().includes('/gallery');
   return [
     // Tabs and the browser's history show nothing else of a screen.
     ...(isNamed ? [] : [`the window is only called "${title}"`]),
     ...(await findLostLandmarks(page)),
-    ...violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 160)}`)),
+    ...(await findBrokenRules(page)),
   ];
 }
 

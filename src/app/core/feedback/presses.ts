@@ -2,13 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
 import { AppEvent } from '../common/app/app-event';
 import { EventService } from '../events/event-service';
+import { untilDrawn } from './time-to-see';
 
-/** The second half of a double tap comes within so many milliseconds and pixels. */
+/** The second half of a double tap comes so many milliseconds after people see what the first did, and so many pixels from it. */
 const doubleTap = { time: 450, distance: 24 };
-/** Whoever presses sooner after something has come up can't have meant it. */
-const timeToReact = 150;
-/** Nobody presses for the sake of an earlier press after so many milliseconds. */
-const patience = 10_000;
 const pressable = 'button, a, input, label, [role], ion-item, ion-toggle';
 const topmost = 1000;
 
@@ -60,52 +57,32 @@ export class Presses {
 
   private judge(event: MouseEvent): void {
     const pressed = event.target as Element;
-    const target = toPressable(pressed);
+    const target = pressed.closest(pressable) ?? pressed;
     if (this.isHeld(pressed) || (this.isNew && this.meantAnother(event, target))) {
       event.preventDefault();
       event.stopImmediatePropagation();
       return;
     }
-    if (this.isNew) this.watch({ event, target, shown: target, since: event.timeStamp });
+    if (this.isNew) void this.remember({ place: event, target });
     this.isNew = false;
   }
 
-  /** A press has put something else under the finger, which people haven't seen yet. */
-  private meantAnother({ timeStamp, clientX, clientY }: MouseEvent, target: Element): boolean {
-    const { last } = this;
-    if (!last || last.target === target) return false;
-    const { event } = last;
-    if (Math.hypot(clientX - event.clientX, clientY - event.clientY) >= doubleTap.distance) return false;
-    lookUnder(last);
-    const isUnseen = last.shown !== last.target && timeStamp < last.since + timeToReact;
-    return isUnseen || timeStamp - event.timeStamp < doubleTap.time;
+  private async remember(press: Press): Promise<void> {
+    this.last = press;
+    await untilDrawn();
+    await new Promise((resolve) => setTimeout(resolve, doubleTap.time));
+    if (this.last === press) this.last = undefined;
   }
 
-  /** A slow phone or answer puts the next thing under the finger late, just when people press again for the first one. */
-  private watch(press: Press): void {
-    this.last = press;
-    const look = () => {
-      if (this.last !== press) return;
-      lookUnder(press);
-      if (performance.now() - press.event.timeStamp < patience) requestAnimationFrame(look);
-      else this.last = undefined;
-    };
-    requestAnimationFrame(look);
+  /** The first tap has put something else under the finger, which people haven't seen yet. */
+  private meantAnother({ clientX, clientY }: MouseEvent, target: Element): boolean {
+    if (!this.last || this.last.target === target) return false;
+    const { place } = this.last;
+    return Math.hypot(clientX - place.clientX, clientY - place.clientY) < doubleTap.distance;
   }
 }
 
 interface Press {
-  readonly event: MouseEvent;
+  readonly place: MouseEvent;
   readonly target: Element;
-  /** What lies there now, and since when. */
-  shown: Element | null;
-  since: number;
-}
-
-const toPressable = (element: Element) => element.closest(pressable) ?? element;
-
-function lookUnder(press: Press): void {
-  const top = document.elementFromPoint(press.event.clientX, press.event.clientY);
-  const shown = top && toPressable(top);
-  if (shown !== press.shown) Object.assign(press, { shown, since: performance.now() });
 }
