@@ -70,6 +70,14 @@ it.each<[string, (draft: HireDraft) => void]>([
   expect(draft.isAsPlanned()).toBe(false);
 });
 
+it('tells what is left of a discount only where the price is known', () => {
+  const draft = draftOf();
+  draft.tip.set(5);
+  expect(draft.toPay()).toBe(105);
+  draft.overtime.set(true);
+  expect(draft.toPay()).toBe(Infinity);
+});
+
 it('sends corrected hours only while they are switched on', () => {
   const draft = draftOf();
   draft.hours.parts = [{ start: 480, stop: 1020 }];

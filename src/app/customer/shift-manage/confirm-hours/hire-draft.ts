@@ -41,17 +41,19 @@ export class HireDraft {
   );
   readonly isPaid: boolean;
   readonly canTip = computed(() => !!this.features['tip'] && this.isPaid && this.shift.gross > 0);
-  /** Only then does the planned price still hold. */
-  readonly isAsPlanned = computed(
+  /** The work costs what was planned. */
+  private readonly hasPlannedPrice = computed(
     () =>
       this.ispresent() &&
       !this.overtime() &&
       this.paidbreak() === this.shift.paidbreak &&
       this.wasAsPlanned &&
-      !Object.values(this.extras()).some(Number) &&
-      !this.tip() &&
-      !this.discountIds().length,
+      !Object.values(this.extras()).some(Number),
   );
+  /** Only then does the planned price still hold. */
+  readonly isAsPlanned = computed(() => this.hasPlannedPrice() && !this.tip() && !this.discountIds().length);
+  /** What discounts are taken off. Nobody can say what an unknown price leaves of them. */
+  readonly toPay = computed(() => (this.hasPlannedPrice() ? this.shift.gross + this.tip() : Infinity));
   /** The next step is the rating, which then sends the hours, too. */
   readonly needsRating = computed(() => this.ispresent() && (this.shift.needreview || this.updatefeedback()));
 
