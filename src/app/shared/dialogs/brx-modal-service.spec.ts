@@ -1,4 +1,4 @@
-import { Component, input, type Injector } from '@angular/core';
+import { Component, input, type Injector, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EMPTY } from 'rxjs';
 import { ModalController } from '#core/feedback/overlay-controllers';
@@ -19,7 +19,7 @@ describe('opening', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: ModalController, useValue: { create } },
-        { provide: BrxRouter, useValue: { events$: EMPTY } },
+        { provide: BrxRouter, useValue: { events$: EMPTY, top: signal(0) } },
       ],
     });
   });
