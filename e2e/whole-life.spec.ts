@@ -185,7 +185,7 @@ async function applyForRegularWork({ page, press, sees, asCandidate }: Life): Pr
   await answer(page, 'Show interest');
   await sees('They know you are interested');
   await press('Interest');
-  await sees(/^Waiting for/);
+  await sees('Waiting for an offer');
 }
 
 const tickAll = async (page: Page) => {
