@@ -182,7 +182,7 @@ test('an offer waits among the applications until it is answered', async ({ page
   );
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/applications');
   const offers = page.getByRole('heading', { name: /^Offre reçue/ });
-  await expect(offers).toHaveText('Offre reçue (2)');
+  await expect(offers).toHaveText('Offre reçue 2');
   await expect(page.locator('brx-candidate-fixed-freelance-card').first()).toContainText('210,00 €');
   await page.locator('brx-candidate-fixed-interim-card').getByRole('button', { name: 'Voir l’offre' }).click();
 
@@ -192,7 +192,7 @@ test('an offer waits among the applications until it is answered', async ({ page
   await page.getByRole('alertdialog').getByRole('button').last().click();
   await expect(detail).toBeHidden();
   await press(page, 'Candidatures');
-  await expect(offers).toHaveText('Offre reçue (1)');
+  await expect(offers).toHaveText('Offre reçue 1');
 
   await page.locator('brx-candidate-fixed-freelance-card').getByRole('button', { name: 'Voir l’offre' }).click();
   await press(detail, 'Accepter');
