@@ -44,7 +44,8 @@ it('shows promotions that have begun, the latest first, and follows their links'
     ['month', 'Open'],
   ]);
   tiles.forEach(({ clickFunction }) => clickFunction?.());
-  await vi.waitFor(() => expect(handleDeepLink).toHaveBeenCalledExactlyOnceWith('brellix://home'));
+  await vi.dynamicImportSettled();
+  expect(handleDeepLink).toHaveBeenCalledExactlyOnceWith('brellix://home');
   expect(openUrl).toHaveBeenCalledExactlyOnceWith('https://example.com/', true);
 });
 

@@ -80,8 +80,10 @@ describe('NotiEvents', () => {
       ],
     });
   });
-  afterEach(() => {
+  afterEach(async () => {
     vi.useRealTimers();
+    // The screens come late, and look for what a finished test no longer has.
+    await vi.dynamicImportSettled();
     vi.restoreAllMocks();
     vi.clearAllMocks();
     localStorage.clear();
