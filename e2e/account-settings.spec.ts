@@ -34,6 +34,7 @@ for (const { role, name, id, address } of [
     await page.reload();
     await expect(choice('Français')).toBeChecked();
 
+    await loseAnswer(page, sandbox, role === 'candidate' ? 'language' : 'customer/updatepreferredlanguage');
     await choice('English').click();
     await press(page, 'Home');
     await expect(page.getByRole('heading', { name: 'Your to-dos' })).toBeVisible();

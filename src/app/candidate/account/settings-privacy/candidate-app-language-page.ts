@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Candidate } from '#core/models/candidate';
 import { answerOf } from '#core/transport/answer-of';
+import { sendOrFind } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
@@ -24,7 +25,10 @@ export class CandidateAppLanguagePage extends AppLanguagePage {
 
   protected async saveLanguage(language: string): Promise<void> {
     const { candidate } = this.ctrl;
-    await answerOf(this.candidateService.updateAppLanguage(candidate.id, language));
+    await sendOrFind(
+      () => answerOf(this.candidateService.updateAppLanguage(candidate.id, language)),
+      async () => (await this.readSpeaker()).language === language,
+    );
     // The home speaks as the record says.
     this.ctrl.candidate = new Candidate({ ...candidate, language });
   }

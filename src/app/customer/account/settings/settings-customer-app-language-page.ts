@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Customer } from '#core/models/customer';
-import { succeed } from '#core/transport/refusal';
+import { sendOrFind } from '#core/transport/once';
+import { done, succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
 import { AppLanguage } from '#shared/account/settings/app-language';
@@ -24,7 +25,11 @@ export class SettingsCustomerAppLanguagePage extends AppLanguagePage {
   }
 
   protected async saveLanguage(language: string): Promise<void> {
-    succeed(await this.customerService.updatePreferredLanguage(language));
+    const findStored = async () => {
+      await this.ctrl.getCustomer();
+      return this.ctrl.customer.language === language && done;
+    };
+    succeed(await sendOrFind(() => this.customerService.updatePreferredLanguage(language), findStored));
     this.ctrl.customer = new Customer({ ...this.ctrl.customer, language });
   }
 }
