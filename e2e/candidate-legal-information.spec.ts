@@ -100,7 +100,7 @@ test('a proof of enrolment is uploaded, replaced, and stays when it may not go',
 
   await press(page, 'Inschrijvingsbewijs');
   await expect(page.getByText('first.pdf')).toBeVisible();
-  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await expect(button(page, 'Opslaan')).toBeHidden();
   await choose('second.pdf');
   await press(page, 'Opslaan');
   await expect.poll(() => proof()?.fileName).toBe('second.pdf');
