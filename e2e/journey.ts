@@ -80,6 +80,8 @@ function isUnseen(element: Element): boolean {
     page.lastPress = null;
     const forget = (press: MouseEvent) => page.lastPress === press && (page.lastPress = null);
     const remember = (press: MouseEvent) => {
+      // Keys and labels click, too.
+      if (!press.detail) return;
       page.lastPress = press;
       requestAnimationFrame(() => requestAnimationFrame(() => window.setTimeout(forget, 500, press)));
     };
