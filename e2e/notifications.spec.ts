@@ -163,7 +163,7 @@ test('a customer comes back from the calendar to the notifications', async ({ pa
   await openAs(page, sandbox, 'Olivier Renard', '/customer/notifications');
   await press(page, 'Offre acceptée');
   await expect(page).toHaveURL(`/customer/shift-manage?date=${agreed.shift.at}`);
-  await expect(page.getByRole('heading', { name: 'Créneaux' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Créneaux', level: 1 })).toBeVisible();
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL('/customer/notifications');

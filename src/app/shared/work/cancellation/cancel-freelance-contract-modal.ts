@@ -61,7 +61,7 @@ export class CancelFreelanceContractModal extends BasePage {
   private readonly trouble = inject(Trouble);
 
   /** The same days in words. */
-  protected readonly dates = this.params.get<string | undefined>('dates');
+  protected readonly dates = this.params.data['dates'] as string | undefined;
   private readonly selectedDays = this.params.get<readonly number[]>('days');
   /** Reads the days anew, in case the answer to the cancellation got lost. */
   private readonly areCancelled = this.params.get<() => Promise<boolean>>('areCancelled');
