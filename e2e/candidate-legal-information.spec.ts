@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, loseAnswer, openAs, press, signIn, test } from './journey';
+import { expect, loseAnswer, openAs, press, signIn, test } from './journey';
 
 const at = (page: string) => `/candidate/account/legal-information/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -189,15 +189,13 @@ test('tax class 1 is for parents, too, but not for married people, and nobody be
   expect(dossier.tax).toMatchObject(told);
 });
 
-test('hours whose answer got lost are there on coming back', async ({ page, sandbox }) => {
+test('hours whose answer got lost are saved, and there on coming back', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', at('main'));
   await press(page, /^Statuut/);
   const hours = page.getByRole('textbox', { name: 'Resterende uren' });
   await hours.fill('100');
   await loseAnswer(page, sandbox, 'candidate/updatefields');
   await press(page, 'Opslaan');
-  await answer(page);
-  await page.goBack();
   await press(page, /^Statuut/);
   await expect(hours).toHaveValue('100');
 });

@@ -2,13 +2,13 @@ import { Directive, inject, signal } from '@angular/core';
 import { deepCopy } from '#core/common/values/values';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { escapeMarkup } from '#core/errors/escape-markup';
-import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import type { Refusal } from '#core/transport/refusal';
+import { sendOrFind } from '#core/transport/once';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CandidateService } from '#core/user/candidate-service';
 import { CameraService } from '#shared/phone/camera-service';
@@ -101,15 +101,23 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   protected async sendFields(): Promise<SaveAnswer> {
     const candidate = new Candidate(this.candidate, false);
     candidate.setToYN();
-    try {
-      const answer = (await this.service.saveCandidateFields(this.getFields(candidate))) as SaveAnswer;
-      if (answer.status === HttpStatus.OK && answer.candidate) this.startup(answer);
-      return answer;
-    } catch (error) {
-      // It may be stored all the same: the old fields would come back with the next change.
-      await quietly(this.ctrl.getCandidate());
-      throw error;
-    }
+    const fields = this.getFields(candidate);
+    const answer = (await sendOrFind(
+      () => this.service.saveCandidateFields(fields),
+      () => this.findSaved(fields),
+    )) as SaveAnswer;
+    if (answer.status === HttpStatus.OK && answer.candidate) this.startup(answer);
+    return answer;
+  }
+
+  /** Without an answer the app would keep the old fields, and send them back with the next change. */
+  private async findSaved(fields: object) {
+    await this.ctrl.getCandidate();
+    const { candidate } = this.ctrl;
+    const stored = new Candidate(candidate, false);
+    stored.setToYN();
+    const isSaved = Object.entries(fields).every(([field, value]) => stored[field as keyof Candidate] === value);
+    return isSaved && { status: HttpStatus.OK, candidate };
   }
 
   protected refuse(refusal: Refusal): void {
