@@ -238,6 +238,21 @@ test('a customer whose login got stuck halfway is still asked for after "try aga
   expect(await stored('USER_id')).toBe(String(sofie));
 });
 
+test('a reload before the login is through leads back to the provider, which knows whom it has just signed in', async ({
+  sandbox,
+}) => {
+  await keepSession(sandbox);
+  await page.goto('/');
+  await loginPage().click();
+  sandbox.disturb('oauth/token', { delay: 3000 });
+  await signIn(page, 'Emma Peeters');
+  await expect.poll(() => timesAsked(sandbox, 'oauth/token')).toBe(1);
+  await page.reload();
+  await expect(page).toHaveURL(/oauth\/authorize(?!.*prompt)/);
+  await signIn(page, 'Emma Peeters');
+  await expect(home()).toBeVisible();
+});
+
 test('after a release the app begins anew at the wanted screen', async ({ sandbox }) => {
   await keepSession(sandbox, emma);
   await page.goto('/');

@@ -11,6 +11,7 @@ import { logAuthentication } from './authentication-log';
 import { BxAuthService } from './bx-auth-service';
 import { ElevatedLogin } from './elevated-login';
 import type { OAuthConfig } from './oauth-config';
+import type { OAuthPrompt } from './oauth-prompt';
 import type { OAuthScope } from './oauth-scope';
 import { getOAuthSettings } from './oauth-settings';
 import { getLoginHint } from './provider-addresses';
@@ -186,10 +187,10 @@ export class AuthenticationService extends NativePluginService {
     return { notiToken, userId };
   }
 
-  /** Opens the login page of the identity provider. */
-  async login(loginHint?: string): Promise<void> {
+  /** Opens the login page of the identity provider. By default it asks everybody, also whom it still knows. */
+  async login(loginHint?: string, prompt?: OAuthPrompt): Promise<void> {
     if (!this.bxAuthService.enabled) return;
-    const url = await this.bxAuthService.getLoginUrl(undefined, this.brxApp.getLanguageWithoutCountry());
+    const url = await this.bxAuthService.getLoginUrl(prompt, this.brxApp.getLanguageWithoutCountry());
     console.log('Url to open', url);
     await this.injector.get(InAppBrowser).open({ url: url + getLoginHint(loginHint), windowName: '_self' });
   }

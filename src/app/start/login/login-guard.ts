@@ -13,7 +13,8 @@ import { LinkedAccount } from '#core/pages/linked-account';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { ElevatedLogin } from '#core/session/elevated-login';
-import { forgetLinkSecrets, getLinkSecrets } from '#core/session/link-secrets';
+import { forgetLinkSecrets, getLinkSecrets, hasLostCode } from '#core/session/link-secrets';
+import { OAuthPrompt } from '#core/session/oauth-prompt';
 import { isSessionOver } from '#core/transport/request-failure';
 import { ProfileExistsService } from '#core/user/profile-exists-service';
 import { StartService } from '#domain/start/start-service';
@@ -107,6 +108,11 @@ export class LoginGuard {
     if (taken !== 'none') return this.enterWithHandOver(taken === 'ready');
 
     const header = await this.authenticationService.getAuthenticationHeader();
+    if (!header && domain && hasLostCode()) {
+      // A code serves once, but the provider still knows who has just signed in.
+      await this.authenticationService.login(undefined, OAuthPrompt.Default);
+      return 'between';
+    }
     if (!header?.startsWith('Bearer') || !domain) return 'none';
     // Without an id the server is asked again: the last request failed, or the account was not finished.
     if (domain === UserDomain.customer)
