@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { handInCertificate } from './filled-profile';
 import {
@@ -232,10 +232,21 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await expect(send).toBeDisabled();
   await page.getByLabel(/Emma Peeters/).check();
 
+  // The job never arrives, and an offer of the same work to the same person isn't it.
+  const offerInstead = async (route: Route) => {
+    const url = route.request().url().replace('8888', new URL(sandbox.address).port);
+    await route.fetch({ url: url.replace('createjobv2', 'createjobandoffer') });
+    await route.abort();
+  };
+  await page.route('**/createjobv2', offerInstead, { times: 1 });
+  await send.click();
+  await answer(page);
+  expect(jobs.list.slice(before)).toHaveLength(1);
+
   await loseAnswer(page, sandbox, 'createjobv2');
   await send.click();
   await isAt(page, 'Job verstuurd');
-  expect(jobs.list.slice(before)).toHaveLength(1);
+  expect(jobs.list.slice(before)).toHaveLength(2);
 });
 
 test('nobody is thanked for a job that none of the chosen people could be invited to', async ({ page, sandbox }) => {

@@ -4,6 +4,7 @@ import { listOf } from '#core/common/values/values';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '#core/common/wire/requests/customer-requests';
@@ -90,18 +91,33 @@ export class CustJobService extends BrxService {
     return jobs?.map((record) => new Job(record, customer));
   }
 
-  /** Of the newest those with the same work at the same times. */
-  async findSameJobs(job: Readonly<Job>, customer: Customer): Promise<readonly Job[]> {
-    const jobs = await this.getLastJobs(10, customer);
-    if (!jobs) throw new Refusal([]);
-    return jobs.filter((one) => contentOf(one) === contentOf(job));
+  /** Of the newest those that look for people for the same work at the same times. */
+  findSameJobs(job: Readonly<Job>, customer: Customer): Promise<readonly Job[]> {
+    // An offer makes a job, too: only those who got it are there.
+    const wasSought = ({ why }: JobCandidate) => why !== InviteWhy.DirectOffer;
+    return this.findSame(job, customer, (people) => !people.length || people.some(wasSought));
   }
 
-  /** Whether one of these people was asked for the job. */
-  async isFor(id: number, people: Ids): Promise<boolean> {
-    const candidates = await this.getJobCandsV2(id);
-    if (!Array.isArray(candidates)) throw new Refusal([]);
-    return candidates.some((one) => people.includes(one.id));
+  /** Of the newest those for which one of these people got an offer of the same work at the same times. */
+  findSameOffers(job: Readonly<Job>, customer: Customer, ids: Ids): Promise<readonly Job[]> {
+    const hasOffer = ({ id, status }: JobCandidate) => ids.includes(id) && status !== NegoStatus.Interested;
+    return this.findSame(job, customer, (people) => people.some(hasOffer));
+  }
+
+  private async findSame(
+    job: Readonly<Job>,
+    customer: Customer,
+    isMeant: (people: readonly JobCandidate[]) => boolean,
+  ): Promise<readonly Job[]> {
+    const jobs = await this.getLastJobs(10, customer);
+    if (!jobs) throw new Refusal([]);
+    const same = jobs.filter((one) => contentOf(one) === contentOf(job));
+    const people = await Promise.all(same.map(({ id }) => this.getJobCandsV2(id)));
+    return same.filter((_, index) => {
+      const candidates = people[index];
+      if (!Array.isArray(candidates)) throw new Refusal([]);
+      return isMeant(candidates);
+    });
   }
 
   editJob(job: Readonly<Job>) {

@@ -25,10 +25,11 @@ export class SharedVacancyUnifiedCustomerService {
     return !open.some(({ id }) => ids.includes(id));
   }
 
+  /** Those that look for people for the same work. */
   async findSame(content: VacancyContent): Promise<readonly ApiOpenVacancy[]> {
     const vacancies = await firstValueFrom(this.getCustomerOpenVacancies());
     const toText = (one: VacancyContent) => [...one].sort().join();
-    return vacancies.filter((one) => toText(contentOf(one)) === toText(content));
+    return vacancies.filter((one) => !isOffer(one) && toText(contentOf(one)) === toText(content));
   }
 
   getVacancyTemplates() {
@@ -51,6 +52,12 @@ export class SharedVacancyUnifiedCustomerService {
       vacancyCandidateCriteriaAnswerRequestInner: answers,
     });
   }
+}
+
+/** An offer to a freelancer makes a vacancy, too. Who answers one that looks for people has no offer yet. */
+function isOffer(vacancy: ApiOpenVacancy): boolean {
+  if (vacancy.vacancyType !== 'FixedFreelance' || vacancy.isInstantContract) return false;
+  return vacancy.days.some(({ currentOffered, currentAccepted }) => currentOffered + currentAccepted > 0);
 }
 
 function contentOf(vacancy: ApiOpenVacancy): VacancyContent {

@@ -76,9 +76,8 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
 
   private async findJobs(job: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
     const { jService, customer } = this.ctrl;
-    const same = await jService.findSameJobs(job, customer);
-    const areTheirs = await Promise.all(same.map(({ id }) => jService.isFor(id, ids)));
-    return same.filter((_, index) => areTheirs[index]).map(({ id }) => ({ id, negotiations: [] }));
+    const same = await jService.findSameOffers(job, customer, ids);
+    return same.map(({ id }) => ({ id, negotiations: [] }));
   }
 
   private async findOffers({ id, shifts }: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
