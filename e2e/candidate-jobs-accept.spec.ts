@@ -115,6 +115,12 @@ test('while a certificate waits for the company there is no contract, and nobody
   await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toContainText('Het bedrijf bekijkt eerst je certificaat');
   expect(nego.status).toBe(NegoStatus.Frozen);
+  await press(page, 'OK');
+  await press(page, 'Interesse');
+  const card = page
+    .locator('brx-candidate-fixed-interim-card')
+    .filter({ hasText: 'Het bedrijf bekijkt nog je certificaat' });
+  await expect(card.getByRole('button', { name: 'Details bekijken' })).toBeVisible();
 });
 
 test('a Dutch candidate chooses the tax credit before a first contract', async ({ page, sandbox }) => {

@@ -23,7 +23,8 @@ import {
 
 /** The contracts of a candidate, and those on offer. */
 export const candidateContracts: RestHandlers = {
-  candidateContractsGetOffers: ({ candidateid }, call) => components(candidateid, call, isOffered),
+  candidateContractsGetOffers: ({ candidateid }, call) =>
+    components(candidateid, call, (nego) => isOffered(nego) || nego.status === NegoStatus.Frozen),
   candidateContractsGetContractComponents: ({ candidateid, from, to }, call) => {
     const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
     const isThen = ({ at }: { readonly at: string }) => first <= at && at <= last;

@@ -6,7 +6,6 @@ import { sum } from '#core/common/values/values';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
 import { wordOf } from '#domain/jobs/requirement-codes';
@@ -80,8 +79,7 @@ export const candidateVacancies: RestHandlers = {
     inviteSelf(candidateid, vacancyid, call),
 
   candidateApplicationsBEGetOpenApplications: ({ candidateid }, call) => {
-    const isWaiting = (nego: Negotiation) => isApplied(nego) || nego.status === NegoStatus.Frozen;
-    const isOpen = (nego: Negotiation) => isWaiting(nego) && !call.world.jobs.hasBegun(termsOf(nego));
+    const isOpen = (nego: Negotiation) => isApplied(nego) && !call.world.jobs.hasBegun(termsOf(nego));
     const candidate = call.world.candidate(candidateid);
     return [...groupsOf(candidate, call, isOpen).flatMap(toApplications), ...regularApplications(candidate, call)];
   },

@@ -5,15 +5,15 @@ import type { ApiApplication } from '#api/core/models/vacancies';
 import { parseApiDate, sortedByDay } from '#core/common/dates/dates';
 import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { StatuteTarget } from '#core/common/work/job-kinds';
-import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import { ApiContractType, ApiLegacyFixedInterimContractModel } from '#core/common/wire/rest-models/contract-models';
 import { getPartsDurationH, sameParts } from '#core/common/dates/shift-timing';
 import { round, sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
 import type { ShownShift } from '#shared/work/shift-times/shift-hours-component';
 
-/** Whether the candidate waits for the customer, or the customer for the candidate. */
-type ApplicationCardType = 'waitingForOffer' | 'offerReceived';
+/** Whether the candidate waits for an offer, has one to answer, or has accepted it and waits for the customer's check. */
+type ApplicationCardType = 'waitingForOffer' | 'offerReceived' | 'offerFrozen';
 
 export interface ApplicationCard {
   readonly id: number;
@@ -97,12 +97,15 @@ export function mapOfferReceivedInterimCard(
     card && {
       ...card,
       id: first.negotiationId!,
-      type: 'offerReceived',
+      type: components.every(isFrozen) ? 'offerFrozen' : 'offerReceived',
       subfunctionName: known.subfunction.name || unknown,
       isJobDay: first.contractType === ApiContractType.LegacyJobDay,
     }
   );
 }
+
+const isFrozen = ({ negotiationStatus }: ApiCandidateComponent) =>
+  negotiationStatus === ApiLegacyFixedInterimContractModel.NegotiationStatusEnum.Frozen;
 
 function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, isHourly = false) {
   const [first] = shifts;

@@ -55,7 +55,9 @@ export class CandidateFixedInterimCard {
         };
   });
   protected readonly state = computed((): JobCardFacts['state'] => {
-    const { isVolunteerJob, isJobDay } = this.fixedInterimCard();
+    const { type, isVolunteerJob, isJobDay } = this.fixedInterimCard();
+    if (type === 'offerFrozen')
+      return { text: this.texts.translate('jobdetail.frozen'), icon: 'hourglass', status: 'info' };
     if (isVolunteerJob)
       return { text: this.texts.translate('jobdetail.VoluntaryJob'), icon: 'hand-holding-heart', status: 'info' };
     return isJobDay ? { text: this.texts.translate('tk.jobday'), icon: 'users', status: 'info' } : undefined;
