@@ -233,4 +233,12 @@ test('two offers of one company say which job, and each until when it stands', a
   await expect(offer).toContainText('Antwoord vóór di 10 mrt, 18:30');
   await offer.click();
   await expect(page.locator('brx-job-state')).toContainText('Antwoord vóór di 10 mrt, 18:30');
+
+  const freelance = world.jobs.negotiations.find(
+    ({ candidate, job, status }) =>
+      candidate.id === 1004 && job.contract === 'Freelance' && status === NegoStatus.Offered,
+  )!;
+  freelance.answerBy = first.answerBy;
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/home');
+  await expect(todo(page, 'Réponds avant le mar. 10 mars, 18:30')).toBeVisible();
 });

@@ -78,6 +78,7 @@ interface FreelanceOffer {
   readonly functionName?: string;
   readonly customerName?: string;
   readonly commercialName?: string | null;
+  readonly answerBy?: Date;
 }
 interface HoursDispute {
   readonly timeRegistrationId: number;

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { roundToNearestMinutes } from 'date-fns';
 import { catchError, combineLatest, defaultIfEmpty, forkJoin, from, map, of, type Observable } from 'rxjs';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { quietly } from '#core/errors/quietly';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '#domain/enrichment/merge-names';
@@ -10,12 +11,14 @@ import { daysOf } from '#domain/jobs/job-days';
 import { OpenAutoBackupsService } from '#domain/jobs/open-auto-backups-service';
 import { FunctionsService } from '#domain/master-data/shared-functions-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { CandidateFreelanceVacanciesService } from '#domain/vacancies/freelance/candidate-freelance-vacancies-service';
 import { TodoListBase } from '#shared/frame/todo/todo-list-base';
 import { TodoRows } from '#shared/frame/todo/todo-rows';
 import { CandidateTodoDoors } from './candidate-todo-doors';
 import { candidateTodoRows } from './candidate-todo-rows';
 
 type Todos = Partial<CandidateTodoCollection>;
+type FreelanceOffer = CandidateTodoCollection['fixedFreelanceOfferToDo'][number];
 
 /** What a candidate has to do, a row each. A tap leads to where it is settled. */
 @Component({
@@ -26,8 +29,10 @@ type Todos = Partial<CandidateTodoCollection>;
 export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollection, CandidateTodoDoors> {
   protected readonly doors = inject(CandidateTodoDoors);
   protected readonly toRows = candidateTodoRows;
+  private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly autoBackups = inject(OpenAutoBackupsService);
   private readonly customers = inject(SharedCustomerService);
+  private readonly freelanceOffers = inject(CandidateFreelanceVacanciesService);
   private readonly functions = inject(FunctionsService);
   private readonly jobs = inject(CandJobService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
@@ -77,13 +82,14 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
       this.customers.getList(ids(offers, 'customerId')).pipe(defaultIfEmpty([])),
       this.subfunctions.getFreelanceSubfunctionsById(ids(changes, 'subfunctionId')).pipe(defaultIfEmpty([])),
       this.autoBackups.withNames(autobackupTodo).pipe(defaultIfEmpty(autobackupTodo)),
+      Promise.all(offers.map((offer) => this.withDeadline(offer))),
     ]).pipe(
-      map(([functions, customers, subfunctions, stepIns]) => ({
+      map(([functions, customers, subfunctions, stepIns, dated]) => ({
         ...todos,
         autobackupTodo: stepIns,
         fixedFreelanceOfferToDo: mergeCustomers(
           customers,
-          mergeFunctions(functions, offers, 'functionId'),
+          mergeFunctions(functions, dated, 'functionId'),
           'customerId',
         ),
         fixedFreelanceContractDayEditRequestToDo: mergeFreelanceSubfunctions(subfunctions, changes, 'subfunctionId'),
@@ -93,5 +99,10 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
         return of(todos);
       }),
     );
+  }
+  private async withDeadline(offer: FreelanceOffer): Promise<FreelanceOffer> {
+    const read = this.freelanceOffers.getFreelanceFixedJobDetails(this.activeUser.id, offer.contractComponentId);
+    const { offerExpiry } = (await quietly(read)) ?? {};
+    return offerExpiry ? { ...offer, answerBy: new Date(offerExpiry) } : offer;
   }
 }

@@ -200,7 +200,7 @@ export function candidateTodoRows(
     ...kind('fixedFreelanceOfferToDo', offered, (item) => ({
       id: item.contractId,
       title: t('home.AcceptOfferOf', { company: item.commercialName ?? item.customerName ?? '' }),
-      text: on(item.functionName, item.startDate, item.endDate),
+      text: joinFacts(on(item.functionName, item.startDate, item.endDate), answerBy(item.answerBy)),
       open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
     })),
     ...kind(
