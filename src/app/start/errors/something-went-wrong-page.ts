@@ -2,6 +2,7 @@ import { Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { Refusal } from '#core/transport/refusal';
+import { RequestFailure } from '#core/transport/request-failure';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { Picture } from '#design-system/picture/picture';
@@ -33,10 +34,9 @@ export class SomethingWentWrongPage extends ErrorPage {
   override readonly screenName = 'SomethingWentWrong';
   override readonly route = GeneralRoutes.somethingwentwrong;
   protected readonly isTrying = signal(false);
-  protected readonly reason =
-    this.start?.error instanceof Refusal
-      ? this.ctrl.getErrorMessage(this.start.error)
-      : this._('something-went-wrong.message');
+  protected readonly reason = hasOwnWords(this.start?.error)
+    ? this.ctrl.getErrorMessage(this.start?.error)
+    : this._('something-went-wrong.message');
 
   retry(): void {
     this.isTrying.set(true);
@@ -44,3 +44,7 @@ export class SomethingWentWrongPage extends ErrorPage {
     void this.goOn();
   }
 }
+
+/** A bad connection is no fault of ours: waiting for us wouldn't help. */
+const hasOwnWords = (error: unknown) =>
+  error instanceof Refusal || (error instanceof RequestFailure && error.reason === 'unreachable');
