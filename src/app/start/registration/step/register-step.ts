@@ -84,7 +84,7 @@ export class RegisterStepComponent extends BasePage {
   readonly step = this.ctrl.steps[this.number];
   readonly progress = (0.88 * this.number) / this.ctrl.steps.length + 0.09;
   protected readonly offersLogin = this.ctrl.resumedStep === this.number;
-  private readonly candidateWorkLog = viewChild(CandidateWorklogComponent);
+  protected readonly candidateWorkLog = viewChild(CandidateWorklogComponent);
   private readonly address = viewChild(GeolocationCreation);
   /** The work log asks several questions in a row. */
   readonly title = computed(() => this.candidateWorkLog()?.title() ?? this.step.title);

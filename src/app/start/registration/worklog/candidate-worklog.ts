@@ -7,7 +7,6 @@ import { mondayOfTheWeek, nextSunday } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { AppTranslateService } from '#core/texts/app-translate-service';
-import { Button } from '#design-system/button/button';
 import { SharedCountriesService } from '#domain/country/shared-countries-service';
 import { Formats } from '#shared/formats/formats';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
@@ -29,7 +28,7 @@ const nextState = {
 /** How much a student has worked this year, which limits what is still allowed. Up to three questions in a row. */
 @Component({
   selector: 'brx-candiate-worklog',
-  imports: [Button, ChoiceList, ChoiceRow, NumberPickerComponent, TranslatePipe, WarningMessageBox],
+  imports: [ChoiceList, ChoiceRow, NumberPickerComponent, TranslatePipe, WarningMessageBox],
   templateUrl: './candidate-worklog.html',
   styleUrl: './candidate-worklog.scss',
 })
