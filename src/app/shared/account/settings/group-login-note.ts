@@ -1,19 +1,21 @@
 import { Component } from '@angular/core';
 import { Alert } from '#design-system/alert/alert';
+import { Picture } from '#design-system/picture/picture';
 
 /** Says something of the login that all brands of the group share, with the logo that people meet there. */
 @Component({
   selector: 'brx-group-login-note',
-  imports: [Alert],
+  imports: [Alert, Picture],
   template: `
     <bxs-alert type="info">
       <ng-content />
-      <img src="assets/images/tiberlund-logo.svg" width="94" alt="Tiberlund" />
+      <bxs-picture role="img" aria-label="Tiberlund" path="assets/images/tiberlund-logo.svg" />
     </bxs-alert>
   `,
   styles: `
-    img {
-      display: block;
+    bxs-picture {
+      width: 94px;
+      aspect-ratio: 240 / 64;
       margin-top: var(--space-2);
     }
   `,

@@ -2,6 +2,7 @@ import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Glyph } from '#design-system/icon/glyphs';
 import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
 import { equipmentCatalogue, vehicleCatalogue } from '#domain/equipment/catalogues';
 
 export interface AccessoryCard {
@@ -21,7 +22,7 @@ export const accessoryCards: Readonly<Record<AccessoryKind, readonly AccessoryCa
 /** Vehicles or equipment as cards to tap. The screen decides what a tap does. */
 @Component({
   selector: 'brx-accessory-cards',
-  imports: [Icon, TranslatePipe],
+  imports: [Icon, Picture, TranslatePipe],
   template: `
     @for (card of cards(); track card.type) {
       <button
@@ -36,7 +37,7 @@ export const accessoryCards: Readonly<Record<AccessoryKind, readonly AccessoryCa
           [weight]="card.isChosen ? 'solid' : 'regular'"
         />
         @if (card.picture) {
-          <img alt="" width="48" height="48" [src]="card.picture" />
+          <bxs-picture [path]="card.picture" />
         } @else {
           <bxs-icon class="glyph" [name]="card.glyph" />
         }
