@@ -11,8 +11,8 @@ type Timer = ReturnType<typeof setTimeout>;
 const showDelay = 500;
 const hideDelay = 100;
 
-/** A skeleton or a busy button of a page that people see. */
-const shownElsewhere = '.ion-page [aria-busy="true"]:not(.ion-page-hidden *)';
+/** What stands there until the first page does, and a skeleton or a busy button of a page that people see. */
+const shownElsewhere = '#start, .ion-page [aria-busy="true"]:not(.ion-page-hidden *)';
 
 /** People needn't answer them. */
 const silentOverlays = ['ion-loading', 'ion-toast'];
