@@ -26,7 +26,7 @@ import { booleanAttribute, Component, type ElementRef, input, model, output, vie
       max-height: 9rem;
       overflow: hidden auto;
       background: var(--card);
-      border: 1.5px solid var(--line);
+      border: 1.5px solid var(--edge-of-control);
       border-radius: var(--radius-l);
     }
 
