@@ -21,9 +21,13 @@ import { QualityReview } from '#shared/people/profile/quality-review';
       <h2>
         {{ 'account.reviews' | translate }} <em>{{ qualities().length }}</em>
       </h2>
-      @for (review of qualities(); track review.id) {
-        <brx-quality-review [review]="review" [lastReview]="$last" />
-      } @empty {
+      @if (qualities().length) {
+        <section class="card">
+          @for (review of qualities(); track review.id) {
+            <brx-quality-review [review]="review" [lastReview]="$last" />
+          }
+        </section>
+      } @else {
         <p class="soft">{{ 'candidatedetail.noFriendReviews' | translate }}</p>
       }
     </brx-screen>

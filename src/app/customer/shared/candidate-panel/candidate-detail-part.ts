@@ -1,18 +1,15 @@
-import { Component, input, type ResourceRef } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '#design-system/button/button';
+import { Component, computed, input, type ResourceRef } from '@angular/core';
 import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { LoadFailure } from '#shared/frame/load-failure';
+import { loadOf } from '#shared/people/profile/load-of';
 
 /** Around a part of the panel that loads by itself. What it shows stands in an `@if`. */
 @Component({
   selector: 'brx-candidate-detail-part',
-  imports: [Button, SkeletonText, TranslatePipe],
+  imports: [LoadFailure, SkeletonText],
   template: `
     @if (of().error()) {
-      <section class="card message" role="alert">
-        <p>{{ 'trouble.notLoaded' | translate }}</p>
-        <bxs-button class="outline" (click)="of().reload()">{{ 'tk.tryagain' | translate }}</bxs-button>
-      </section>
+      <brx-load-failure [page]="part()" />
     } @else if (!of().hasValue()) {
       <div class="card" aria-busy="true"><bxs-skeleton-text lines="6" width="100%" lineGap="12px" /></div>
     }
@@ -27,4 +24,5 @@ import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 })
 export class CandidateDetailPart {
   readonly of = input.required<ResourceRef<unknown>>();
+  protected readonly part = computed(() => loadOf(this.of()));
 }

@@ -24,7 +24,9 @@ import { QualityReview } from '#shared/people/profile/quality-review';
           <bxs-picture path="assets/images/icon-party-popper.svg" />
           <h2>{{ 'tk.account.endorsement.notification' | translate: { candidate: firstName() } }}</h2>
         </section>
-        <brx-quality-review [review]="one.quality" [traitsName]="one.traitsName" />
+        <section class="card">
+          <brx-quality-review lastReview [review]="one.quality" [traitsName]="one.traitsName" />
+        </section>
         <bxs-button class="outline" (click)="goToSoftSkills()">{{ 'settings.softSkills' | translate }}</bxs-button>
       }
     </brx-screen>

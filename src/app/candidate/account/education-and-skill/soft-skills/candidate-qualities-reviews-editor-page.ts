@@ -26,9 +26,13 @@ interface NamedReview {
       <h2>
         {{ 'account.reviews' | translate }} <em>{{ reviews().length }}</em>
       </h2>
-      @for (one of reviews(); track one.review.id) {
-        <brx-quality-review showEditor [review]="one.review" [traitsName]="one.traitsNames" />
-      } @empty {
+      @if (reviews().length) {
+        <section class="card">
+          @for (one of reviews(); track one.review.id) {
+            <brx-quality-review showEditor [review]="one.review" [traitsName]="one.traitsNames" [lastReview]="$last" />
+          }
+        </section>
+      } @else {
         <p class="soft">{{ 'Candidate.reviews.friends.none' | translate }}</p>
       }
     </brx-screen>

@@ -45,7 +45,9 @@ const topCount = 3;
         />
         <brx-candidate-ask-my-friends-endorsement [candidateId]="ctrl.candidate.id" />
         <h2>{{ 'tk.account.educationandskills.softskills.friendsreviews' | translate }}</h2>
-        <brx-quality-review lastReview [review]="review" [traitsName]="lastTraits()" />
+        <section class="card">
+          <brx-quality-review lastReview [review]="review" [traitsName]="lastTraits()" />
+        </section>
         <div class="rows">
           <bxs-row
             data-testid="reviews-item"
