@@ -78,3 +78,11 @@ it('lets a day of a filled vacancy be left out of an offer', async () => {
   await fixture.whenStable();
   expect(find('#btnmakeoffer7 button')!.matches(':disabled, [aria-disabled=true]')).toBe(true);
 });
+
+it('tells the price of all days on offer, though the job leaves the hours open', async () => {
+  const shifts = [100, 120].map((gross, id) => ({ ...day, id, gross }));
+  const { ctrl, fixture, find } = await showFreelancer({ status: 'O', componentId: 3, shifts });
+  ctrl.job.set(new Job({ id: 1, type: 'A', shifts }));
+  await fixture.whenStable();
+  expect(find('brx-pay')!.textContent).toContain('220');
+});

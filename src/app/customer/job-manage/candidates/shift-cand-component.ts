@@ -135,10 +135,10 @@ export class ShiftCandComponent {
   protected readonly chosen = computed(() => this.cand().shifts.filter((shift) => this.isChosen(shift)));
   protected readonly gross = computed(() => {
     const wages = (shifts: readonly JobShift[]) => shifts.map(({ gross = 0 }) => gross);
-    if (this.ctrl.job().type === JobType.Availability) return Math.min(...wages(this.cand().shifts));
     // What was offered or agreed holds as a whole.
-    const counted = this.isTickable() ? this.chosen() : this.cand().shifts;
-    return sum(wages(counted));
+    if (!this.isTickable()) return sum(wages(this.cand().shifts));
+    if (this.ctrl.job().type === JobType.Availability) return Math.min(...wages(this.cand().shifts));
+    return sum(wages(this.chosen()));
   });
 
   /** Nothing is ticked at first, so the shifts are shown open. */

@@ -39,7 +39,7 @@ it.each<[ApiOpenVacancy, object]>([
     {
       ...interim,
       vacancyType: 'LegacyFixedInterim',
-      shifts: [shift('2026-03-14', 2, 1, 0, 3), shift('2026-03-13', 2, 0, 1)],
+      shifts: [shift('2026-03-14', 2, 1, 0, 3), shift('2026-03-13', 2, 0, 1, 2)],
     },
     {
       jobType: 'fixed',

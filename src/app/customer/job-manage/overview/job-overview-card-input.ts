@@ -150,7 +150,8 @@ function total<Day>(days: readonly Day[], countsOf: (day: Day) => Counts): Count
       wanted: sum.wanted + day.wanted,
       accepted: sum.accepted + day.accepted,
       offered: sum.offered + day.offered,
-      interested: sum.interested + day.interested,
+      // Only days are counted, and most people want all of them.
+      interested: Math.max(sum.interested, day.interested),
       reacted: sum.reacted + day.reacted,
     }),
     { wanted: 0, accepted: 0, offered: 0, interested: 0, reacted: 0 },
