@@ -1,5 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import type { ApiCandidate } from '#api/core/models/candidates';
 import type { ApiProfileStatus } from '#api/core/models/profiles';
 import type { ApiCriteriaAnswer } from '#api/core/models/vacancies';
 import { dateTimeToDateString } from '#core/common/dates/dates';
@@ -125,6 +126,18 @@ export class SeenCandidate {
 
   /** Waits for everything before the screen shows: parts that came later would push away what is being read. */
   async load(isShownAgain: boolean): Promise<void> {
+    await this.findCandidate(isShownAgain);
+    const { id } = this.candidate();
+    const [person] = await Promise.all([
+      firstValueFrom(this.candidates.getCandidateBasicInformation(id)),
+      this.readWork(isShownAgain),
+      this.isFreelance && !isShownAgain ? this.readPerson(id) : undefined,
+      this.readExtras(id),
+    ]);
+    this.takeOver(person);
+  }
+
+  private async findCandidate(isShownAgain: boolean): Promise<void> {
     if (!this.given()) {
       const found = await this.finder.find();
       this.candidate.set(this.prepare(found.candidate));
@@ -134,32 +147,25 @@ export class SeenCandidate {
       const known = await quietly(this.poolController.readFavorite(this.candidate().id));
       if (known) this.candidate.set(this.prepare(known));
     }
-    const { id } = this.candidate();
-    const { customer } = this.ctrl;
-    const [own, extras] = await Promise.allSettled([
-      Promise.all([
-        firstValueFrom(this.candidates.getCandidateBasicInformation(id)),
-        this.readWork(isShownAgain),
-        this.isFreelance && !isShownAgain ? this.readPerson(id) : undefined,
-      ]),
-      Promise.all([
-        this.isInPool(id),
-        quietly(this.customerController.hasPlanInterviewSupport()),
-        quietly(this.readRecommendation(id)),
-        // If one of these fails, some buttons are missing, but the profile can be read.
-        quietly(this.profiles.getProfileStatus(id)),
-        quietly(this.poolController.canCreateJobforCandidate(customer.id, id)),
-      ]),
+  }
+
+  /** If one of these fails, some buttons are missing, but the profile can be read. */
+  private async readExtras(id: number): Promise<void> {
+    const [isInPool, canPlanInterview, profile, wantsSameWork] = await Promise.all([
+      this.isInPool(id),
+      quietly(this.customerController.hasPlanInterviewSupport()),
+      quietly(this.profiles.getProfileStatus(id)),
+      quietly(this.poolController.canCreateJobforCandidate(this.ctrl.customer.id, id)),
+      quietly(this.readRecommendation(id)),
     ]);
-    if (own.status === 'rejected') throw own.reason;
-    const [person] = own.value;
-    if (extras.status === 'fulfilled') {
-      const [isInPool, canPlanInterview, , profile, wantsSameWork] = extras.value;
-      this.isFavorite.set(isInPool);
-      this.canPlanInterview.set(!!canPlanInterview);
-      this.profile.set(profile ?? null);
-      this.wantsSameWork.set(!!wantsSameWork);
-    }
+    this.isFavorite.set(isInPool);
+    this.canPlanInterview.set(!!canPlanInterview);
+    this.profile.set(profile ?? null);
+    this.wantsSameWork.set(!!wantsSameWork);
+  }
+
+  /** What the list before may not have told. */
+  private takeOver(person: ApiCandidate): void {
     const { kpi, aboutText, age, city, name, score, allActivitiesDisallowed, searchActivitiesDisallowed } = person;
     const { workedMinutes: workedminutes, ...scores } = kpi ?? {};
     const { city1, totalscore } = this.candidate();
