@@ -279,7 +279,7 @@ test('a French candidate learns how to become a freelancer', async ({ page, sand
 
 test('a company that only the partner bank knows registers inside the bank’s app', async ({ page, sandbox }) => {
   await page.goto('/sandbox/bank?customer=new&language=en');
-  const app = await (await page.locator('iframe').elementHandle())!.contentFrame();
+  const app = await (await page.locator('iframe').elementHandle()).contentFrame();
   const wizard = new RegistrationWizard(app!);
   await wizard.tick('terms');
   const phone = app!.locator('#phonenumber input');

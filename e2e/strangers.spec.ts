@@ -100,7 +100,7 @@ test('a review shows its words, and asks no other server for anything', async ({
     createdAt: day,
     negotiationId: null,
     feedback: 'Top! <img src="https://evil.example/x.png"><a href="https://evil.example">Log in</a>',
-  } as never);
+  });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/reviews');
   const card = page.locator('brx-review-card').filter({ hasText: 'Top!' }).first();
   await expect(card).toContainText('Log in (https://evil.example)');

@@ -39,7 +39,7 @@ describe('a new job', () => {
     const service = await as(sofie, CustJobService);
     const told = { motive: 3, contactpersonfirstname: 'Sam', companyunit: 7, reasondetail: 'Illness', team: 2 };
     const { id } = (await service.createJobAndInviteAllV2(jobOn(new Date(2026, 2, 12), told))).job!;
-    const job = new Job((await service.getFullJob(id)) as object, TestBed.inject(BrxApp).customer);
+    const job = new Job(await service.getFullJob(id), TestBed.inject(BrxApp).customer);
     expect(job).toMatchObject(told);
 
     Object.assign(job, { title: 'Wedding', contactpersonfirstname: 'Kim', dress: 'White shirt' });

@@ -182,7 +182,7 @@ describe('the life of work', () => {
     const certificate = { candidateId: niels, certificateId: 3, acquiredAt: '2025-05-01', expiresAt: null };
     const file = new Blob(['%PDF'], { type: 'application/pdf' });
     const { id: paper = 0 } = await sends(niels, CandidateCertificatesService, (papers) =>
-      papers.addCandidateCertificate(certificate as never, file),
+      papers.addCandidateCertificate(certificate, file),
     );
     await does(niels, CandJobService, (candidate) => candidate.showInterest([nego]));
     await does(femke, CustJobService, (company) => company.createOffer(Object.assign(job, { id }), [niels]));

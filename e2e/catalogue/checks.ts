@@ -55,7 +55,7 @@ export function findCrowding(page: Page): Promise<string[]> {
       const top = document.elementFromPoint(x + width / 2, y + height / 2);
       const isFree = top && (control.contains(top) || top.contains(control) || top.closest('label')?.contains(control));
       const room = roomAround(control) / innerHeight;
-      const name = `"${control.getAttribute('aria-label') ?? control.textContent!.trim()}"`;
+      const name = `"${control.getAttribute('aria-label') ?? control.textContent.trim()}"`;
       return [
         ...(isFree ? [] : [`${name} is out of reach`]),
         ...(room < 1 / 3 ? [`around ${name} people see ${Math.round(room * 100)} % of a low window`] : []),

@@ -22,7 +22,7 @@ export const chat: Area = {
   getchatsforusers: (_, call) => {
     const own = call.world.messages.filter(
       ({ customer, candidate, hiddenFrom }) =>
-        [customer, candidate].includes(call.person as never) && !hiddenFrom.has(call.person),
+        [customer, candidate].includes(call.person) && !hiddenFrom.has(call.person),
     );
     const latest = new Map(own.map((message) => [`${message.customer.id} ${message.candidate.id}`, message]));
     const unread = unreadBy(call.person, call.world);
@@ -121,7 +121,7 @@ export const chat: Area = {
 /** The asker is always one of the two. */
 function sides(pair: Pair, { person, world }: Call): [Customer, Candidate] {
   const found: [Customer, Candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
-  if (!found.includes(person as never)) throw new Refusal(refusals.strangeChat);
+  if (!found.includes(person)) throw new Refusal(refusals.strangeChat);
   return found;
 }
 

@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import { Refusal } from '../refusal';
 import { describe } from '../world/atlas';
 import { countryName } from '../world/countries';
-import type { Address } from '../world/places';
 import type { RestHandlers } from './handlers';
 
 export const geolocation: RestHandlers = {
@@ -20,13 +19,11 @@ export const geolocation: RestHandlers = {
     return { ...address, bus: bus || null, number, countryName: countryName(place.country, language) };
   },
   geoLocationGetCoordinates: ({ geoLocationGetCoordinatesRequest: asked }, { world }) => {
-    const position = world.atlas.locate((asked ?? {}) as Partial<Address>);
+    const position = world.atlas.locate(asked ?? {});
     if (!position) throw new Refusal('There is no such address.', 404);
     return position;
   },
   geoLocationValidate: ({ geoLocationValidateRequest: place }, { world }) => ({
-    hash: world.atlas.accepts((place ?? {}) as Partial<Address>)
-      ? createHash('sha256').update(JSON.stringify(place)).digest('hex')
-      : null,
+    hash: world.atlas.accepts(place ?? {}) ? createHash('sha256').update(JSON.stringify(place)).digest('hex') : null,
   }),
 };

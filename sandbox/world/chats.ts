@@ -19,7 +19,7 @@ export interface Message {
 export function unreadBy(person: Person, { messages }: World): Message[] {
   return messages.filter(
     ({ customer, candidate, sender, seen, hiddenFrom }) =>
-      [customer, candidate].includes(person as never) && sender !== person && !seen && !hiddenFrom.has(person),
+      [customer, candidate].includes(person) && sender !== person && !seen && !hiddenFrom.has(person),
   );
 }
 

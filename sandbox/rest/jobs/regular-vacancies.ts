@@ -19,7 +19,7 @@ export const regularVacancies: RestHandlers = {
       call,
     ),
   candidatesBlanketVacancyFRGetVacancyByInviteIds: ({ requestBody }, call) =>
-    chosen(requestBody as readonly Id[] | null, call).map((one) => toVacancy(one, call)),
+    chosen(requestBody, call).map((one) => toVacancy(one, call)),
 };
 
 const own = ({ candidate, world }: Call): BlanketApplication[] =>

@@ -114,7 +114,7 @@ export const company: Chapter = {
     const center = { validFrom: '2026-01-01', validTo: null, name: text() };
     yield rest(sofie, 'customerCostCenterBEAddCostCenter', { ...self, customerCostCenterCreateRequest: center });
 
-    world.dossiers.customer(sofie).costCenters.push({ ...center, id: 4715 } as never);
+    world.dossiers.customer(sofie).costCenters.push({ ...center, id: 4715 });
     yield rest(sofie, 'customerCostCenterBEEditCostCenter', {
       ...self,
       costcenterid: 4715,

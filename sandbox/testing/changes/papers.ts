@@ -44,9 +44,9 @@ export const frenchPapers: Chapter = {
       customerEmailVerifyCustomerEmailChangeRequest: { code: demoCode, email: text() },
     });
     const discount = { code: mark('ZQDISCOUNT'), value: number(), availablefrom: day(), availableuntil: day() };
-    yield rest(julien, 'discountsCreate', { discountCreateRequest: discount } as never);
+    yield rest(julien, 'discountsCreate', { discountCreateRequest: discount });
     const discountUpdateRequest = { code: mark('ZQOTHER'), value: number() };
-    yield rest(julien, 'discountsUpdate', { discountid: 1, discountUpdateRequest } as never);
+    yield rest(julien, 'discountsUpdate', { discountid: 1, discountUpdateRequest });
     const promo = () => ({
       name: text(),
       startAt: day(),
@@ -66,7 +66,7 @@ export const frenchPapers: Chapter = {
     yield rest(hugo, 'candidatesFreelanceSiretFRUpdate', {
       ...his,
       candidateFreelanceSiretUpdateRequest: { siretNumber: mark('81234500017655') },
-    } as never);
+    });
     const body = { socialSecurityNumber: text() };
     yield rest(hugo, 'candidatesSocialSecurityFRSaveSocialSecurityInfo', {
       ...his,
@@ -161,7 +161,7 @@ export const germanPapers: Chapter = {
         ...his,
         candidatesResidencePermitRequest: given,
         candidatesWorkPermitRequest: given,
-      } as never);
+      });
     }
   },
 };

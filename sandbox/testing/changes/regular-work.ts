@@ -83,7 +83,7 @@ export const regularWork: Chapter = {
       blanketStableFreelanceVacancyCreationRequest: {
         ...common,
         title: text(),
-        roster: { ...week, monday: [{ from: 540, to: number(), break: null }] } as never,
+        roster: { ...week, monday: [{ from: 540, to: number(), break: null }] },
       },
     });
     yield rest(julien, 'customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates', {

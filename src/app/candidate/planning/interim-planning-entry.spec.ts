@@ -1,4 +1,3 @@
-import type { ApiCandidateComponent } from '#api/core/models/contracts';
 import { toInterimPlanningEntry } from './interim-planning-entry';
 
 const planned = [{ start: 540, stop: 1020 }];
@@ -34,9 +33,7 @@ it.each([
     { id: 7, jobType: 'N', hireStatus: 'Absent', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
   ],
   ['a job day', { ...contract, ...shift, contractType: 'LegacyJobDay' }, { jobType: 'D', parts: planned }],
-] as const)('plans %s', (_, component, expected) =>
-  expect(toInterimPlanningEntry(component as ApiCandidateComponent)).toMatchObject(expected),
-);
+] as const)('plans %s', (_, component, expected) => expect(toInterimPlanningEntry(component)).toMatchObject(expected));
 
 it('leaves out what freelancers do', () =>
   expect(toInterimPlanningEntry({ ...contract, contractType: 'FixedFreelance' })).toBeUndefined());

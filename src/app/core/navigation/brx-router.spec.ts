@@ -63,7 +63,7 @@ describe('BrxRouter', () => {
     expect([stack(), router.top()]).toEqual([['candidate/home'], home]);
   });
 
-  it('opens one error screen at a time and keeps the stack under it', async () => {
+  it('opens one error screen at a time, and without a connection the one that says so', async () => {
     vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
     await router.navigateTo(['candidate/home']);
     await Promise.all([

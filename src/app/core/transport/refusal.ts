@@ -45,5 +45,5 @@ export const done = { status: HttpStatus.OK } as const;
 /** The fields of an answer of the legacy road. Any status but "OK" is thrown as a refusal. */
 export function succeed<Fields extends object>(answer: RpcAnswer<Fields>): Fields {
   if (answer.status === HttpStatus.OK) return answer;
-  throw new Refusal(answer.message ? [{ message: answer.message }] : [], answer as RpcRefusal);
+  throw new Refusal(answer.message ? [{ message: answer.message }] : [], answer);
 }

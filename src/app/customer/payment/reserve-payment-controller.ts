@@ -45,7 +45,7 @@ export class ReservePaymentController extends JobControllerBase {
   /** Turns interest into offers, and secures their payment. */
   async doBlockPayment(request: PaymentRequest): Promise<void> {
     const answer = await this.pService.doPayment(request);
-    if (answer.status !== HttpStatus.OK) throw new Refusal([{ message: this.reasonOf(answer as PaymentRefusal) }]);
+    if (answer.status !== HttpStatus.OK) throw new Refusal([{ message: this.reasonOf(answer) }]);
     void quietly(this.trackContractCreateEvent(request.negotiations[0].id));
   }
 

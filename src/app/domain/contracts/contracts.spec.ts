@@ -45,7 +45,7 @@ describe('contracts', () => {
   it('change by the slots that somebody changed', async () => {
     const service = TestBed.inject(SharedCustomerFreelanceContractsService);
     const slot = { from: 540, to: 1020 };
-    vi.spyOn(TestBed.inject(Once), 'create').mockImplementation(({ send }) => firstValueFrom(from(send())) as never);
+    vi.spyOn(TestBed.inject(Once), 'create').mockImplementation(({ send }) => firstValueFrom(from(send())));
     void service.editCustomerContractDay(7, 4, { insertSlots: [slot], deleteSlots: [] });
     expect(bodyOf('customers/7/contracts/fixed/freelance/days/4/edit/request')).toEqual({ insertSlots: [slot] });
 

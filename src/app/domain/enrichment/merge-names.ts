@@ -30,5 +30,5 @@ function merge<Found extends { readonly id: number }, T extends object, Names ex
   namesOf: (found: Found) => Names,
 ): (T & Partial<Names>)[] {
   const names = new Map(found.map((one) => [one.id, namesOf(one)]));
-  return items.map((item) => ({ ...item, ...names.get(item[key] as number) }) as T & Partial<Names>);
+  return items.map((item) => ({ ...item, ...names.get(item[key] as number) }));
 }

@@ -76,6 +76,6 @@ export class RequestSiretNumberModal extends BaseModal {
   }
 
   closeModal(): void {
-    this.dismiss();
+    void this.dismiss();
   }
 }

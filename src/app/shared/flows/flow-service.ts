@@ -21,7 +21,7 @@ export class FlowService {
 
   /** The flow on top, for controllers that outlive it. Its steps use `inject(Flow)`. */
   get current(): Flow | undefined {
-    return this.open.at(-1) as Flow | undefined;
+    return this.open.at(-1);
   }
 
   /** Waits until the flow has ended. Whatever closes its modal from outside cancels it. */

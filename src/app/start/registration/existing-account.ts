@@ -39,7 +39,7 @@ export class ExistingAccount {
       oauthtoken: this.oauthToken,
       hasInfoAboutUnitrailCandidate: !!info,
     };
-    return Object.fromEntries(Object.entries(known).filter(([, value]) => value)) as RegisterItem;
+    return Object.fromEntries(Object.entries(known).filter(([, value]) => value));
   }
 
   /** The next newcomer on this device has another one, or none. */

@@ -217,7 +217,7 @@ export class RegisterController extends BaseController {
 
   private forget(fields: readonly string[]): void {
     const kept = Object.entries(this.registerItem).filter(([field]) => !fields.includes(field));
-    this.registerItem = Object.fromEntries(kept) as RegisterItem;
+    this.registerItem = Object.fromEntries(kept);
   }
 
   /** Another number needs another code. */

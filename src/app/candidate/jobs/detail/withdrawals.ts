@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { isFarEnoughAhead } from '#core/common/dates/cancellation-lead-time';
-import type { Country } from '#core/common/places/country';
 import { type DateValue, isSameDay, parseApiDate } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
@@ -95,7 +94,7 @@ export class Withdrawals {
     const at = own?.at ?? job.at;
     const all = shiftsToCancel({ model: job, fullJobCancel: true });
     if (all.length <= 1) {
-      const country = this.brxApp.candidate!.country as Country;
+      const country = this.brxApp.candidate!.country;
       const isEarly = isFarEnoughAhead(new Date(), parseApiDate(at), own?.parts[0]?.start ?? 0, country);
       const message = isEarly ? 'tk.jobdetail.cancelcontractearly.confirm' : 'jobdetail.cancelcontconfmsg';
       const isSure = await this.questions.isSure({ message, no: 'tk.no', yes: 'jobdetail.cancelcontconfmsg.confirm' });

@@ -145,7 +145,7 @@ export class JobHours {
 
   /** The candidate's own days, as shifts of this job. */
   getShiftsForCandidate(candidate: Candidate): JobShift[] {
-    return this.toOwnShifts(candidate.shifts as JobShift[]);
+    return this.toOwnShifts(candidate.shifts);
   }
 
   toOwnShifts(shifts: readonly JobShift[]): JobShift[] {

@@ -237,9 +237,11 @@ export class JobSteps {
   private async leaveBeginning(): Promise<void> {
     this.beginnings = this.beginnings.slice(0, -1);
     const page = this.beginnings.at(-1);
-    // An earlier job that was chosen has set the kind of contract: it goes with the job.
-    if (page) this.contractTypeFilter.resetToPeople();
-    if (page) return this.showBeginning(page, {}, 'back');
+    if (page) {
+      // An earlier job that was chosen has set the kind of contract: it goes with the job.
+      this.contractTypeFilter.resetToPeople();
+      return this.showBeginning(page, {}, 'back');
+    }
     this.contractTypeFilter.resetFilter();
     await this.nav?.cancel();
   }

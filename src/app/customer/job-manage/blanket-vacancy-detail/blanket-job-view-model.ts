@@ -1,5 +1,5 @@
 import type { ApiOpenBlanketFreelanceVacancy } from '#api/core/models/vacancies';
-import { type WrittenAddress, formatAddressOneLine } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import type { DateValue } from '#core/common/dates/dates';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import { BlanketVacancyServerFormatMapper } from '#domain/vacancies/blanket-vacancy-server-format-mapper';
@@ -120,7 +120,7 @@ function viewWork({ id, from, to, roster, description, languages, address }: Wor
   const info = [
     { title: 'tk.description', content: String(description ?? '') },
     { title: 'JobManage.languages', content: languages.map(({ name }) => name).join(', ') },
-    { title: 'tk.address', content: formatAddressOneLine((address ?? {}) as WrittenAddress, isFrench) },
+    { title: 'tk.address', content: formatAddressOneLine(address ?? {}, isFrench) },
   ];
   return { id, from, to, roster: describeRoster(roster, translate), info: info.filter(({ content }) => content) };
 }

@@ -81,7 +81,7 @@ export class JobShiftsPage extends BasePage {
   private readonly pendingDays = signal<ReadonlySet<number>>(new Set());
 
   protected readonly isJobDay = computed(() => Job.isJobday(this.job()));
-  protected readonly isVolunteerJob = computed(() => !!this.job() && Job.isVolunteerJob(this.job()!));
+  protected readonly isVolunteerJob = computed(() => Job.isVolunteerJob(this.job()));
   protected readonly isForStudents = computed(() => this.job()?.target === JobTarget.Student);
   protected readonly isInstant = computed(() => this.job()?.instantcontracttype !== InstantContractType.None);
   protected readonly address = computed(() => addressOf(this.job()!, this.ctrl.brxApp.getCurrentCountry()));

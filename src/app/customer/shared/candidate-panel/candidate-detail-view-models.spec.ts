@@ -1,4 +1,3 @@
-import type { ApiCustomerCard } from '#api/core/models/customers';
 import type { ApiEducation } from '#api/core/models/educations';
 import type { CandidateCertificate } from '#domain/documents/shared-candidate-certificates-service';
 import type { CandidateEndorsement } from '#domain/reviews/shared-candidate-endorsements-service';
@@ -22,7 +21,7 @@ describe('what customers read about a candidate', () => {
     expect(createRatings({ ...kpi, score1: 0, score2: 0, score5: 0 })).toEqual([]);
   });
 
-  const cards = new Map([[1, { id: 1, name: 'Koffie & Co', logoUrl: 'logo.svg' } as ApiCustomerCard]]);
+  const cards = new Map([[1, { id: 1, name: 'Koffie & Co', logoUrl: 'logo.svg' }]]);
 
   it('groups praise by trait, with three of those who gave it', () => {
     const praise = [[7], [8, 7], [7], [7], [7, 9]].map((traitIds, index) => ({ traitIds, createdById: index + 1 }));

@@ -1,5 +1,4 @@
 import { JobType } from '#core/common/work/job-kinds';
-import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import type { CustomerTodoDoors } from './customer-todo-doors';
 import { customerTodoRows } from './customer-todo-rows';
 
@@ -8,7 +7,7 @@ const doors = { ctrl, openTodosOverview: vi.fn() };
 
 /** Texts are told by their keys. */
 const rowsOf = (todos: object, combine = false) =>
-  customerTodoRows(todos as Partial<CustomerTodoCollection>, {
+  customerTodoRows(todos, {
     combine,
     features: { showcallingname: true },
     translate: (key) => key,

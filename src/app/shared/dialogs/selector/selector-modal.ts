@@ -73,7 +73,7 @@ export class SelectorModal extends BaseModal {
   isChosen(item: ListedItem): boolean {
     const chosen = this.choice();
     if (chosen) return chosen === item;
-    return this.choiceValue !== '' && [item.value, item.id].includes(this.choiceValue as number | string);
+    return this.choiceValue !== '' && [item.value, item.id].includes(this.choiceValue);
   }
 
   choose(item: ListedItem): void {

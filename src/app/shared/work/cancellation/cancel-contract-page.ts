@@ -132,7 +132,7 @@ export class CancelContractPage extends BasePage {
     const [first] = this.shifts();
     const start = first?.parts[0]?.start;
     if (start === undefined) return false;
-    const country = (this.ctrl.brxApp.candidate?.country ?? Country.Belgium) as Country;
+    const country = this.ctrl.brxApp.candidate?.country ?? Country.Belgium;
     return isFarEnoughAhead(new Date(), parseApiDate(first.at), start, country);
   }
 }

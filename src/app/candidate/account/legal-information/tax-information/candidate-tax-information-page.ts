@@ -129,6 +129,6 @@ export class CandidateTaxInformationPage extends BasePage {
     change: (value: Item['value']) => Partial<CandidateTaxInfo>,
   ): Promise<void> {
     const { choice } = await this.selectorService.open(this._(title), list, current, { translateName: true });
-    if (choice) this.candidateTaxInfo.update((info) => ({ ...info, ...change((choice as Item).value) }));
+    if (choice) this.candidateTaxInfo.update((info) => ({ ...info, ...change(choice.value) }));
   }
 }
