@@ -638,26 +638,44 @@ for (const change of changes)
     expect(line.carriedOut).toBe(1);
   });
 
-test('another reason than the one that has arrived is not told as sent', async ({ stage, sandbox }) => {
-  const { page } = stage;
-  await stage.open(sandbox, {
-    name: 'a day without work',
+const secondThoughts: readonly (Change & { readonly then: readonly string[] })[] = [
+  {
+    name: 'another reason for a day without work',
     ...julien,
     at: 'customer/timesheet/list',
-    given: (fresh) => confirmDay(fresh.world, workedDays(fresh)[0]),
+    given: (sandbox) => confirmDay(sandbox.world, workedDays(sandbox)[0]),
     tap: [/Hugo Moreau/, /an diesem Tag/, 'Nicht gekommen'],
+    press: 'Einspruch senden',
+    request: 'notworked',
+    then: ['Wir haben es so abgesprochen', 'Einspruch senden'],
     shows: /./,
+  },
+  {
+    name: 'nobody else after all',
+    ...sofie,
+    at: 'customer/home',
+    given: (sandbox) => cancel(sandbox.world, [ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted)], 'Krank'),
+    tap: [/sagt ab/, 'Nicht jetzt'],
+    press: 'Ja, bitte suchen',
+    request: 'todoresponsejobcanceled',
+    then: ['Nein, danke'],
+    shows: /./,
+  },
+];
+
+for (const change of secondThoughts)
+  test(`${change.name} is not told as sent when the first answer has arrived`, async ({ stage, sandbox }) => {
+    const { page } = stage;
+    await stage.open(sandbox, change);
+    const line = await loseLine(page, sandbox, change.request);
+    await stage.press(change.press);
+    await answer(page);
+    line.isUp = true;
+    for (const name of change.then) await stage.press(name);
+    await expect(page.getByRole('alertdialog')).toContainText('Es gilt, was zuerst verschickt wurde.');
+    await answer(page);
+    await expect(page).toHaveURL('/customer/home');
   });
-  const line = await loseLine(page, sandbox, 'notworked');
-  await stage.press('Einspruch senden');
-  await answer(page);
-  line.isUp = true;
-  await stage.press('Wir haben es so abgesprochen');
-  await stage.press('Einspruch senden');
-  await expect(page.getByRole('alertdialog')).toContainText('Es gilt, was zuerst verschickt wurde.');
-  await answer(page);
-  await expect(page).toHaveURL('/customer/home');
-});
 
 test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({
   stage,

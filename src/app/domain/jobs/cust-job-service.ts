@@ -423,10 +423,14 @@ export class CustJobService extends BrxService {
   }
 
   sendTodoResponseJobCanceled(shiftIds: Ids, notifications: Ids, searchAgain: string) {
-    return this.once.change(
-      () => this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain }),
-      async () => (await this.isSettled(notifications)) && done,
-    );
+    return this.once.create({
+      content: ['cancelled job', ...notifications],
+      // Who thinks better of it has to hear that the first answer holds.
+      details: searchAgain,
+      isUnique: true,
+      send: () => this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain }),
+      find: async () => ((await this.isSettled(notifications)) ? [{ ...done, id: notifications[0] }] : []),
+    });
   }
 
   /** Whether the customer has answered what these notifications told of. */

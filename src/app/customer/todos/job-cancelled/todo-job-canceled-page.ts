@@ -2,10 +2,11 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { JobType } from '#core/common/work/job-kinds';
+import { Trouble } from '#core/errors/trouble';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { succeed } from '#core/transport/refusal';
+import { SentBefore, succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
 import { Formats } from '#shared/formats/formats';
@@ -25,6 +26,7 @@ export class TodoJobCanceledPage extends BasePage {
   override readonly ctrl = inject(CustomerTodoController);
 
   private readonly formats = inject(Formats);
+  private readonly trouble = inject(Trouble);
   private readonly input = inputOf(CustomerRoutes.todoJobCanceled);
   readonly toDoData = signal(this.input && 'toDoData' in this.input ? this.input.toDoData : undefined);
   readonly answering = action();
@@ -53,6 +55,10 @@ export class TodoJobCanceledPage extends BasePage {
         // Back leads to where they were asked, not to a question that is answered.
         await this.goBack();
         await this.ctrl.showJobCandidates({ jobId: todo.job, fromPlanning: true });
+      },
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        if (refusal instanceof SentBefore) await this.goRoot();
       },
     );
   }
