@@ -16,7 +16,9 @@ import type { ApplicationCard } from './application-cards';
       }
       <ng-content select="[hours]" ngProjectAs="[hours]" />
       @if (card().type === 'offerReceived') {
-        <bxs-button [about]="about()" (click)="open.emit()">{{ 'applications.seeOffer' | translate }}</bxs-button>
+        <bxs-button [about]="about()" (click)="open.emit()">{{
+          (isJobDay() ? 'applications.seeInvitation' : 'applications.seeOffer') | translate
+        }}</bxs-button>
       } @else {
         <bxs-button class="outline" [about]="about()" (click)="open.emit()">{{
           'jobdetail.showdetails' | translate
@@ -29,6 +31,8 @@ export class ApplicationCardFrame {
   readonly card = input.required<ApplicationCard>();
   readonly contract = input.required<'Interim' | 'Freelance'>();
   readonly showBadge = input(false, { transform: booleanAttribute });
+  /** They have invitations in place of offers. */
+  readonly isJobDay = input(false, { transform: booleanAttribute });
   readonly day = input<string>();
   readonly pay = input<JobCardFacts['pay']>();
   readonly state = input<JobCardFacts['state']>();

@@ -16,6 +16,7 @@ import type { FixedInterimCard } from './application-cards';
     <brx-application-card
       contract="Interim"
       [card]="one"
+      [isJobDay]="one.isJobDay"
       [showBadge]="showInterimBadge()"
       [day]="day()"
       [pay]="pay()"
