@@ -248,6 +248,8 @@ test('the next person at this phone is asked before they read who has begun here
 
 test('a reload at the question for the code sends no second one', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
+  // The first reload comes before its answer.
+  sandbox.disturb('startcand/sendsmscode', { delay: 5000 });
   await askForCode(wizard);
   const question = wizard.question('Which code did you get?');
   await expect(question).toBeVisible();

@@ -42,10 +42,12 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
   readonly missingItems = toSignal(this.service.missingItems$, { requireSync: true });
   private readonly workingStatute = toSignal(this.service.workingStatute$, { requireSync: true });
   readonly state = computed<MissingInformationState>(() => {
-    const interim = this.workingStatute()?.interim;
-    if (this.missingItems().length || !interim?.hasIntention) return 'todo';
+    const { interim, freelance } = this.workingStatute() ?? {};
+    // Some companies hire freelancers only.
+    const wanted = [interim, freelance].find((profile) => profile?.hasIntention);
+    if (this.missingItems().length || !wanted) return 'todo';
     // Nothing is left to fill in, so the platform is checking the company.
-    return interim.contractReady ? 'done' : 'pending';
+    return wanted.contractReady ? 'done' : 'pending';
   });
 
   /** Reads the company's record, too: tabs and to-dos depend on it. */

@@ -1,3 +1,4 @@
+import { parseApiDate } from '#core/common/dates/dates';
 import type { CandidateEducation } from './candidates-education-service';
 
 /** The school, or at least the level. */
@@ -13,6 +14,6 @@ export function titleOfEducation({
 export function yearsOfEducation({ startDate, graduationDate }: CandidateEducation): string {
   return [startDate, graduationDate]
     .filter(Boolean)
-    .map((date) => new Date(date).getFullYear())
+    .map((date) => parseApiDate(date).getFullYear())
     .join('\u00a0–\u00a0');
 }

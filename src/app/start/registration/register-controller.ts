@@ -243,10 +243,12 @@ export class RegisterController extends BaseController {
   /** Sends the code that a step asks for. */
   async sendSmsCode(step = this.currentStep): Promise<boolean> {
     const { phone } = this.registerItem;
+    // Before the answer: after a reload meanwhile the code is on its way all the same.
+    rememberCode(Date.now());
     const isSent = await (this.steps[step].type === RegistrationStepKind.phoneVerify
       ? this.smsCodes.sendCandidateSmsCode(phone)
       : this.smsCodes.sendSmsCode(this.registerStepsServerId, phone));
-    if (isSent) rememberCode();
+    if (!isSent) rememberCode();
     return isSent;
   }
 

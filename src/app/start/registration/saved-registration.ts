@@ -47,9 +47,9 @@ export function claimRegistration(): void {
 
 export const isClaimed = ({ owner }: SavedRegistration) => !!owner || !!sessionStorage.getItem(markOfTab);
 
-export function rememberCode(): void {
+export function rememberCode(codeSentAt?: number): void {
   const saved = parse<Kept>(localStorage.getItem(storageKey));
-  if (saved) localStorage.setItem(storageKey, JSON.stringify({ ...saved, codeSentAt: Date.now() }));
+  if (saved) localStorage.setItem(storageKey, JSON.stringify({ ...saved, codeSentAt }));
 }
 
 export const isCodeOnItsWay = ({ codeSentAt = 0 }: SavedRegistration) => Date.now() - codeSentAt < wayOfCode;

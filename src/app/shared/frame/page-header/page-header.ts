@@ -6,6 +6,9 @@ import { WindowTitle } from '#core/navigation/window-title';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { Icon } from '#design-system/icon/icon';
 
+/** Nobody goes back twice within so many milliseconds. */
+const doubleTap = 450;
+
 /** The top of a screen: the way back, what the screen is about, and a place for one action. */
 @Component({
   selector: 'brx-page-header',
@@ -19,7 +22,7 @@ import { Icon } from '#design-system/icon/icon';
               type="button"
               data-testid="back-button"
               [attr.aria-label]="'tk.back' | translate"
-              (click)="goBack.emit()"
+              (click)="press($event)"
             >
               <bxs-icon [name]="arrow" />
             </button>
@@ -39,8 +42,16 @@ export class PageHeader {
   readonly back = input(true, { transform: booleanAttribute });
   readonly goBack = output();
   protected readonly arrow = inject(BrxPlatformService).isIos() ? 'chevron-left' : 'arrow-left';
+  private pressedAt = -doubleTap;
 
   constructor() {
     inject(WindowTitle).follow(this.heading);
+  }
+
+  /** Where several steps share the arrow, the second half of a double tap would lead past one. */
+  protected press({ timeStamp }: Event): void {
+    if (timeStamp - this.pressedAt < doubleTap) return;
+    this.pressedAt = timeStamp;
+    this.goBack.emit();
   }
 }
