@@ -10,6 +10,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { test } from './catalogue/catalogue';
 import type { Screen } from './catalogue/screen';
+import type { Stage } from './catalogue/stage';
 import { education } from './filled-profile';
 import { answer, expect, loseLine } from './journey';
 import { hireForMornings } from './regular-work';
@@ -638,7 +639,11 @@ for (const change of changes)
     expect(line.carriedOut).toBe(1);
   });
 
-const secondThoughts: readonly (Change & { readonly then: readonly string[] })[] = [
+/** People change their mind after the first answer got lost. It has arrived, and what they send now doesn't count. */
+const secondThoughts: readonly (Change & {
+  readonly then: (stage: Stage) => Promise<unknown>;
+  readonly tells: string;
+})[] = [
   {
     name: 'another reason for a day without work',
     ...julien,
@@ -647,8 +652,12 @@ const secondThoughts: readonly (Change & { readonly then: readonly string[] })[]
     tap: [/Hugo Moreau/, /an diesem Tag/, 'Nicht gekommen'],
     press: 'Einspruch senden',
     request: 'notworked',
-    then: ['Wir haben es so abgesprochen', 'Einspruch senden'],
-    shows: /./,
+    then: async (stage) => {
+      await stage.press('Wir haben es so abgesprochen');
+      await stage.press('Einspruch senden');
+    },
+    tells: 'Es gilt, was zuerst verschickt wurde.',
+    shows: 'Zu erledigen',
   },
   {
     name: 'nobody else after all',
@@ -658,23 +667,42 @@ const secondThoughts: readonly (Change & { readonly then: readonly string[] })[]
     tap: [/sagt ab/, 'Nicht jetzt'],
     press: 'Ja, bitte suchen',
     request: 'todoresponsejobcanceled',
-    then: ['Nein, danke'],
-    shows: /./,
+    then: (stage) => stage.press('Nein, danke'),
+    tells: 'Es gilt, was zuerst verschickt wurde.',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'never again',
+    ...sofie,
+    at: `${manage}/candidates`,
+    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
+    press: /^Nicht auswählen/,
+    sure: / nicht auswählen$/,
+    request: 'rejectcandidate',
+    then: async (stage) => {
+      await stage.press(/^Nicht auswählen/);
+      await stage.press(/nie wieder bewerben/);
+      await stage.page.getByLabel('Grund für die Sperre').fill('Kam nie');
+      await stage.press(/ nicht auswählen$/);
+    },
+    tells: 'Das hat nicht geklappt',
+    shows: 'Nicht ausgewählt',
   },
 ];
 
 for (const change of secondThoughts)
-  test(`${change.name} is not told as sent when the first answer has arrived`, async ({ stage, sandbox }) => {
+  test(`${change.name}: nobody is told that this has arrived`, async ({ stage, sandbox }) => {
     const { page } = stage;
     await stage.open(sandbox, change);
     const line = await loseLine(page, sandbox, change.request);
     await stage.press(change.press);
+    if (change.sure) await stage.press(change.sure);
     await answer(page);
     line.isUp = true;
-    for (const name of change.then) await stage.press(name);
-    await expect(page.getByRole('alertdialog')).toContainText('Es gilt, was zuerst verschickt wurde.');
+    await change.then(stage);
+    await expect(page.getByRole('alertdialog')).toContainText(change.tells);
     await answer(page);
-    await expect(page).toHaveURL('/customer/home');
+    await expect(page.getByText(change.shows).locator('visible=true').first()).toBeVisible();
   });
 
 test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({

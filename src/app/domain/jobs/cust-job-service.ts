@@ -3,6 +3,7 @@ import { map, type Observable } from 'rxjs';
 import { listOf } from '#core/common/values/values';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { CandidateType } from '#core/common/work/candidate-type';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -277,17 +278,22 @@ export class CustJobService extends BrxService {
     return this.end(CustJobRequests.Revokeoffer, negoId, [NegoStatus.Rejected], { negoId });
   }
 
+  /** Who was turned down before, but not for good, isn't banned by a second press: the server refuses it. */
   rejectCandidate(negoId: number | Ids, banlink = false, banremark = '') {
-    return this.end(CustJobRequests.Rejectcandidate, negoId, [NegoStatus.Rejected], { negoId, banlink, banremark });
+    const payload = { negoId, banlink, banremark };
+    return this.end(CustJobRequests.Rejectcandidate, negoId, [NegoStatus.Rejected], payload, banlink);
   }
 
   /** All of these negotiations have one of the statuses then. */
-  private end(request: string, negotiations: number | Ids, aims: readonly unknown[], payload: object) {
+  private end(request: string, negotiations: number | Ids, aims: readonly unknown[], payload: object, bans = false) {
     return this.once.change(
       () => this.ask(request, payload),
       async () => {
-        const read = listOf(negotiations).map((id) => this.getNegoCandDetail(id));
-        const isDone = (await Promise.all(read)).every((answer) => aims.includes(succeed(answer).candidate.status));
+        const answers = await Promise.all(listOf(negotiations).map((id) => this.getNegoCandDetail(id)));
+        const candidates = answers.map((answer) => succeed(answer).candidate);
+        const isDone = candidates.every(
+          ({ status, type }) => aims.includes(status) && (!bans || type === CandidateType.Ban),
+        );
         return isDone && done;
       },
     );
