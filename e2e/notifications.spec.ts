@@ -61,7 +61,7 @@ test('what a company wants to change opens from the list, and says so once it is
 
   await page.reload();
   await page.getByRole('button', { name: hours }).nth(1).click();
-  await expect(page.getByRole('alertdialog')).toContainText('Tu as déjà répondu à ce changement.');
+  await expect(page.getByRole('alertdialog')).toContainText('La demande de changer ce créneau n’est plus en cours.');
   await answer(page, 'OK');
   await opens('L’entreprise souhaite annuler', 1, 'jobs/changed-shift');
   await page.getByRole('button', { name: 'L’entreprise souhaite annuler' }).first().click();

@@ -2,6 +2,8 @@ import { Injectable } from '@angular/core';
 import type { ChurchDE, MaritalStatuses } from '#core/common/work/candidate-kinds';
 import { CandidateTaxRequest } from '#core/common/wire/requests/candidate-requests';
 import { BrxService } from '#core/transport/brx-service';
+import { sendOrFind } from '#core/transport/once';
+import { done, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 export interface CandidateTaxInformation {
@@ -29,6 +31,9 @@ export class CandidateTaxService extends BrxService {
   }
 
   saveTaxId(taxId: string): Promise<RpcAnswer> {
-    return this.post(CandidateTaxService.url, CandidateTaxRequest.saveTaxId, { taxId });
+    return sendOrFind<RpcAnswer, RpcAnswer>(
+      () => this.post(CandidateTaxService.url, CandidateTaxRequest.saveTaxId, { taxId }),
+      async () => succeed(await this.getTaxInformation()).result.taxId === taxId && done,
+    );
   }
 }

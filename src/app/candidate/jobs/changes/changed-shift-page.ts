@@ -87,7 +87,7 @@ export class ChangedShiftPage extends BasePage {
 
   private async tellThatItIsSettled(negoId: number): Promise<void> {
     const { value } = await this.alerts.alertP({
-      message: this._('editshift.alreadyseen'),
+      message: this._(this.deleting ? 'cancelShift.alreadyseen' : 'editshift.alreadyseen'),
       buttons: [
         { text: this._('editshift.alreadyseen.showJobDetail'), value: 'showdetail', cssClass: 'alert-button-outline' },
         { text: this._('tk.ok'), value: 'OK' },
