@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { roundToNearestMinutes } from 'date-fns';
-import { catchError, combineLatest, defaultIfEmpty, forkJoin, from, map, of, type Observable } from 'rxjs';
+import { combineLatest, from, map, of, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { quietly } from '#core/errors/quietly';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
@@ -68,7 +68,7 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
     );
   }
 
-  /** Freelance offers, changes and stand-ins name nobody: functions and customers are looked up. */
+  /** Freelance offers, changes and stand-ins name nobody. Whatever can't be looked up leaves the rest its names. */
   private withFreelanceNames(todos: Todos): Observable<Todos> {
     const {
       fixedFreelanceOfferToDo: offers = [],
@@ -77,14 +77,15 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
     } = todos;
     if (!offers.length && !changes.length && !autobackupTodo.length) return of(todos);
     const ids = <T>(items: readonly T[], key: keyof T) => [...new Set(items.map((item) => Number(item[key])))];
-    return forkJoin([
-      this.functions.getFunctionsById(ids(offers, 'functionId')).pipe(defaultIfEmpty([])),
-      this.customers.getList(ids(offers, 'customerId')).pipe(defaultIfEmpty([])),
-      this.subfunctions.getFreelanceSubfunctionsById(ids(changes, 'subfunctionId')).pipe(defaultIfEmpty([])),
-      this.autoBackups.withNames(autobackupTodo).pipe(defaultIfEmpty(autobackupTodo)),
+    const read = Promise.all([
+      quietly(this.functions.getFunctionsById(ids(offers, 'functionId'))),
+      quietly(this.customers.getList(ids(offers, 'customerId'))),
+      quietly(this.subfunctions.getFreelanceSubfunctionsById(ids(changes, 'subfunctionId'))),
+      quietly(this.autoBackups.withNames(autobackupTodo)),
       Promise.all(offers.map((offer) => this.withDeadline(offer))),
-    ]).pipe(
-      map(([functions, customers, subfunctions, stepIns, dated]) => ({
+    ]);
+    return from(read).pipe(
+      map(([functions = [], customers = [], subfunctions = [], stepIns = autobackupTodo, dated]) => ({
         ...todos,
         autobackupTodo: stepIns,
         fixedFreelanceOfferToDo: mergeCustomers(
@@ -94,12 +95,9 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
         ),
         fixedFreelanceContractDayEditRequestToDo: mergeFreelanceSubfunctions(subfunctions, changes, 'subfunctionId'),
       })),
-      catchError((error: unknown) => {
-        console.error('Error fetching functions/subfunctions/customers', error);
-        return of(todos);
-      }),
     );
   }
+
   private async withDeadline(offer: FreelanceOffer): Promise<FreelanceOffer> {
     const read = this.freelanceOffers.getFreelanceFixedJobDetails(this.activeUser.id, offer.contractComponentId);
     const { offerExpiry } = (await quietly(read)) ?? {};

@@ -51,6 +51,12 @@ describe('the rows of a candidate’s to-dos', () => {
     expect(doors.openDispute).toHaveBeenCalledWith(7);
   });
 
+  it('names no company that sends a freelance offer before it is known', () => {
+    const offer = { contractId: 1, functionId: 2, startDate: '2026-03-13', endDate: '2026-03-13' };
+    const rows = rowsOf({ fixedFreelanceOfferToDo: [offer, { ...offer, commercialName: 'Zon' }] });
+    expect(rows.map(({ title }) => title)).toEqual(['jobdetail.offerreceived', 'home.AcceptOfferOf']);
+  });
+
   it('tells the day alone while function or customer of a backup can’t be read', () => {
     const rows = rowsOf({ autobackupTodo: [backup(1), { ...backup(2), jobTitle: 'Waiter', customerName: 'Zon' }] });
     expect(rows.map(({ text }) => text)).toEqual(['a day', 'tk.home.todos.autoBackup.description']);

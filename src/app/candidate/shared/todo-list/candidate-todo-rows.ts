@@ -197,12 +197,15 @@ export function candidateTodoRows(
       text: t('home.todo.availabilityRequest.text'),
       open: () => doors.goToAvailabilityRequest(item.customer),
     })),
-    ...kind('fixedFreelanceOfferToDo', offered, (item) => ({
-      id: item.contractId,
-      title: t('home.AcceptOfferOf', { company: item.commercialName ?? item.customerName ?? '' }),
-      text: joinFacts(on(item.functionName, item.startDate, item.endDate), answerBy(item.answerBy)),
-      open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
-    })),
+    ...kind('fixedFreelanceOfferToDo', offered, (item) => {
+      const company = item.commercialName ?? item.customerName;
+      return {
+        id: item.contractId,
+        title: company ? t('home.AcceptOfferOf', { company }) : t('jobdetail.offerreceived'),
+        text: joinFacts(on(item.functionName, item.startDate, item.endDate), answerBy(item.answerBy)),
+        open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
+      };
+    }),
     ...kind(
       'autobackupTodo',
       { icon: 'parachute-box', tone: 'success' },
