@@ -1,4 +1,4 @@
-import { map, switchMap, type Observable, type OperatorFunction } from 'rxjs';
+import { forkJoin, map, of, switchMap, type Observable, type OperatorFunction } from 'rxjs';
 import { isDefined } from '#core/common/values/values';
 import { readByIds } from '../read-by-ids';
 
@@ -36,4 +36,22 @@ export function forSingleRecords<T, Result>(
       step,
       map(([result]) => result),
     );
+}
+
+/** Two such steps at once. The second may sort the records, and leave some out. */
+export function enrichTogether<T extends object, First extends T, Second extends T>(
+  first: OperatorFunction<readonly T[], First[]>,
+  second: OperatorFunction<readonly T[], Second[]>,
+): OperatorFunction<readonly T[], (First & Second)[]> {
+  return switchMap((records) => {
+    const numbered = records.map((record, position) => ({ ...record, position }));
+    return forkJoin([of(records).pipe(first), of(numbered).pipe(second)]).pipe(
+      map(([all, chosen]) =>
+        (chosen as (Second & { readonly position: number })[]).map(({ position, ...one }) => ({
+          ...all[position]!,
+          ...(one as unknown as Second),
+        })),
+      ),
+    );
+  });
 }

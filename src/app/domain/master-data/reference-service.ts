@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { map, shareReplay, startWith, Subject, switchMap, type Observable } from 'rxjs';
+import { defer, map, shareReplay, startWith, Subject, switchMap, type Observable } from 'rxjs';
 import type {
   ApiCertificate,
   ApiDriverLicence,
@@ -26,19 +26,28 @@ export class ReferenceService {
   readonly programmingLanguages$ = this.share(() => this.getProgrammingLanguages());
   readonly educationCategories$ = this.share(() => this.getEducationCategories());
   readonly languages$ = this.share(() => this.getLanguages());
+  private traits$ = this.readTraits();
 
   constructor() {
-    inject(EventService).subscribe(AppEvent.languageChange, () => this.refreshReference$$.next());
+    inject(EventService).subscribe(AppEvent.languageChange, () => {
+      this.traits$ = this.readTraits();
+      this.refreshReference$$.next();
+    });
   }
 
   getLanguagesByIds(ids: readonly number[]): Observable<ApiLanguage[]> {
     return this.getLanguages().pipe(map((languages) => languages.filter(({ id }) => ids.includes(id))));
   }
 
+  /** Fetched once: each quality that is shown needs its name. */
   getTraits(): Observable<ApiTrait[]> {
+    return defer(() => this.traits$);
+  }
+
+  private readTraits(): Observable<ApiTrait[]> {
     return this.referencesCoreApi.traitsFindAll().pipe(
       map((traits) => traits.map(({ id, name }) => ({ id, name }))),
-      shareReplay({ bufferSize: 1, refCount: true }),
+      shareReplay(1),
     );
   }
 

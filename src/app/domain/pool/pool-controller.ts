@@ -88,16 +88,23 @@ export class PoolController extends BaseController {
     return this.navigate([CustomerRoutes.poolinvite]);
   }
 
-  canCreateJobforCandidate(customerId: number, candidateId: number): Observable<boolean> {
-    return this.hasCandidateCorrectStatueToSendJob(customerId, candidateId);
+  canCreateJobforCandidate(
+    customerId: number,
+    candidateId: number,
+    profile$?: Observable<ApiProfileStatus | null>,
+  ): Observable<boolean> {
+    return this.hasCandidateCorrectStatueToSendJob(customerId, candidateId, profile$);
   }
 
-  /** Whether there is a kind of contract that both want. */
-  hasCandidateCorrectStatueToSendJob(customerId: number, candidateId: number): Observable<boolean> {
-    return combineLatest([
-      this.customerProfiles.getCustomerProfileStatus(customerId),
-      this.candidateProfiles.getProfileStatus(candidateId),
-    ]).pipe(map(([customer, candidate]) => !!candidate && wantTheSame(customer, candidate)));
+  /** Whether there is a kind of contract that both want. Who reads the candidate's profile anyway hands it over. */
+  hasCandidateCorrectStatueToSendJob(
+    customerId: number,
+    candidateId: number,
+    profile$ = this.candidateProfiles.getProfileStatus(candidateId),
+  ): Observable<boolean> {
+    return combineLatest([this.customerProfiles.getCustomerProfileStatus(customerId), profile$]).pipe(
+      map(([customer, candidate]) => !!candidate && wantTheSame(customer, candidate)),
+    );
   }
 }
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, pipe } from 'rxjs';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
-import { forSingleRecords } from '#domain/enrichment/enrich-with';
+import { enrichTogether, forSingleRecords } from '#domain/enrichment/enrich-with';
 import { enrichAllWithCustomer } from '#domain/enrichment/enrich-with-customer';
 import { enrichAllWithSubfunction, type OfSubfunction } from '#domain/enrichment/enrich-with-subfunction';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -42,8 +42,7 @@ export class CandidateTimesheetService {
   private enrichAll<Sheet extends OfSubfunction & (TimesheetContractDay | CandidateTimesheet)>() {
     return pipe(
       map((sheets: readonly Sheet[]) => sheets.map((sheet) => ({ ...sheet, customerId: customerOf(sheet) }))),
-      enrichAllWithCustomer(this.customers),
-      enrichAllWithSubfunction(this.interim, this.freelance),
+      enrichTogether(enrichAllWithCustomer(this.customers), enrichAllWithSubfunction(this.interim, this.freelance)),
       map((sheets) =>
         sheets.map(
           ({ enrichedCustomerBasicInfo: customer, enrichedSubFunction, ...sheet }): WithProfileDetail<Sheet> => ({

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { concatMap, map, type Observable, pipe } from 'rxjs';
 import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '#api/core/models/references';
 import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
-import { forSingleRecords } from '#domain/enrichment/enrich-with';
+import { enrichTogether, forSingleRecords } from '#domain/enrichment/enrich-with';
 import { enrichAllWithCandidate, type WithCandidate } from '#domain/enrichment/enrich-with-candidate';
 import { enrichAllWithSubfunction, type WithSubfunction } from '#domain/enrichment/enrich-with-subfunction';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -30,8 +30,7 @@ export class CustomerTimesheetService {
     map((sheets: readonly Timesheet[]) =>
       sheets.map((sheet) => ({ ...sheet, candidateId: sheet.contract.candidateId })),
     ),
-    enrichAllWithCandidate(this.candidates),
-    enrichAllWithSubfunction(this.interim, this.freelance),
+    enrichTogether(enrichAllWithCandidate(this.candidates), enrichAllWithSubfunction(this.interim, this.freelance)),
     map((sheets) => sheets.map((sheet): CustomerTimesheet => ({ ...sheet, profileDetail: cardOf(sheet) }))),
   );
 

@@ -3,6 +3,7 @@ import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { enrichTogether } from '#domain/enrichment/enrich-with';
 import { enrichAllWithCustomer, type WithCustomer } from '#domain/enrichment/enrich-with-customer';
 import { enrichAllWithSubfunction, hasSubfunctionId } from '#domain/enrichment/enrich-with-subfunction';
 import {
@@ -36,17 +37,19 @@ export class CandidateFreelanceInvoiceService {
       .pipe(switchMap((invoice) => (invoice ? this.enrich([invoice]).pipe(map(([one]) => one)) : of(null))));
   }
 
-  /** Some are for no kind of work. */
   private enrich(invoices: readonly FreelanceInvoice[]): Observable<CandidateFreelanceInvoice[]> {
+    const addWork = switchMap((all: readonly FreelanceInvoice[]) => this.addWork(all));
+    return of(invoices).pipe(enrichTogether(enrichAllWithCustomer(this.customers), addWork));
+  }
+
+  /** Some are for no kind of work. */
+  private addWork(invoices: readonly FreelanceInvoice[]) {
     const forWork = invoices
       .filter(hasSubfunctionId)
       .map((invoice) => ({ ...invoice, contractType: CustomerContractType.Freelance }));
     return forkJoin([
       of(forWork).pipe(enrichAllWithSubfunction(this.interim, this.freelance)),
       of(invoices.filter((invoice) => !hasSubfunctionId(invoice))),
-    ]).pipe(
-      map((parts) => parts.flat()),
-      enrichAllWithCustomer(this.customers),
-    );
+    ]).pipe(map((parts) => parts.flat()));
   }
 }

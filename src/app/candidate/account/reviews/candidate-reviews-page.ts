@@ -24,7 +24,7 @@ import { ShareLinkService } from '#shared/phone/share-link-service';
   providers: [CandidateQualityService],
   template: `
     <brx-screen [page]="this" [heading]="'reviews.title' | translate">
-      @if (reviews().length) {
+      @if (!loaded() || reviews().length) {
         <brx-candidate-jobhistory [reviews]="reviews()" [candidate]="candidate" />
       } @else {
         <section class="card message">

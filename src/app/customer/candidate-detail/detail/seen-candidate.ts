@@ -1,5 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, share } from 'rxjs';
 import type { ApiCandidate } from '#api/core/models/candidates';
 import type { ApiProfileStatus } from '#api/core/models/profiles';
 import type { ApiCriteriaAnswer } from '#api/core/models/vacancies';
@@ -151,11 +151,12 @@ export class SeenCandidate {
 
   /** If one of these fails, some buttons are missing, but the profile can be read. */
   private async readExtras(id: number): Promise<void> {
+    const profile$ = this.profiles.getProfileStatus(id).pipe(share());
     const [isInPool, canPlanInterview, profile, wantsSameWork] = await Promise.all([
       this.isInPool(id),
       quietly(this.customerController.hasPlanInterviewSupport()),
-      quietly(this.profiles.getProfileStatus(id)),
-      quietly(this.poolController.canCreateJobforCandidate(this.ctrl.customer.id, id)),
+      quietly(profile$),
+      quietly(this.poolController.canCreateJobforCandidate(this.ctrl.customer.id, id, profile$)),
       quietly(this.readRecommendation(id)),
     ]);
     this.isFavorite.set(isInPool);
@@ -226,8 +227,10 @@ export class SeenCandidate {
 
   private async readRecommendation(id: number): Promise<void> {
     if (!this.ctrl.features['airecommendations'] || !this.job.candidatecriteria) return;
-    const answers = await firstValueFrom(this.criteria.getCandidateCriteriaAnswers(this.job.id, id));
-    const { recommendation } = await firstValueFrom(this.criteria.findRecommendationForCandidate(this.job.id, id));
+    const [answers, { recommendation }] = await Promise.all([
+      firstValueFrom(this.criteria.getCandidateCriteriaAnswers(this.job.id, id)),
+      firstValueFrom(this.criteria.findRecommendationForCandidate(this.job.id, id)),
+    ]);
     this.answers.set(answers);
     this.reason.set(recommendation?.reason ?? undefined);
   }

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { share } from 'rxjs';
 import type { ApiVacancySettings } from '#api/fr/models/contracts';
 import { quietly } from '#core/errors/quietly';
 import { Label } from '#design-system/label/label';
@@ -76,10 +77,11 @@ export class ContractSettingsComponent implements OnInit {
   }
 
   private async load(): Promise<void> {
+    const contractSettings$ = this.contractSettings.getCustomerContractSettings().pipe(share());
     const [vacancySettings, contractSettings, mayHaveAutoBackup] = await Promise.all([
       quietly(this.ctrl.getInstantContractSettings()),
-      quietly(this.contractSettings.getCustomerContractSettings()),
-      quietly(this.ctrl.shouldShowAutoBackup()),
+      quietly(contractSettings$),
+      quietly(this.ctrl.shouldShowAutoBackup(contractSettings$)),
     ]);
     this.baseJob.updateJobProperties({ vacancySettings });
     this.vacancySettings.set(vacancySettings);

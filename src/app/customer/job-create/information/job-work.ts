@@ -4,7 +4,7 @@ import type { ApiFunction } from '#api/core/models/references';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { JobTarget } from '#core/common/work/job-kinds';
-import { CustomerContractTypeService } from '#core/user/customer-contract-type-service';
+import { getContractIntention } from '#core/user/contract-intention';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { SharedFunctionsService } from '#domain/master-data/shared-functions-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -27,7 +27,6 @@ const volunteering = '000';
 /** What the work is: the kinds that the customer has, by contract, and what a choice changes in the job. */
 @Injectable()
 export class JobWork {
-  private readonly contractTypes = inject(CustomerContractTypeService);
   private readonly ctrl = inject(JobCreateController);
   private readonly freelanceWork = inject(SharedSubFunctionsFreelanceService);
   private readonly functionsService = inject(SharedFunctionsService);
@@ -67,21 +66,19 @@ export class JobWork {
 
   async load(): Promise<void> {
     const { customer, features } = this.ctrl;
-    const ids = customer.subfunctions.map(({ id }) => id);
-    const [isSupported, intention, interim] = await Promise.all([
-      !this.draft.isJobDay() && read(this.filterService.isSupported$, false),
-      features['freelance'] ? read(this.contractTypes.getContractType(customer.id), undefined) : undefined,
-      firstValueFrom(this.interimWork.getInterimSubFunctionsById(ids)),
+    const mayBeFreelance = features['freelance'] && !this.draft.isJobDay();
+    const [isSupported, interim, freelance, functions] = await Promise.all([
+      mayBeFreelance && read(this.filterService.isSupported$, false),
+      firstValueFrom(this.interimWork.getInterimSubFunctionsById(customer.subfunctions.map(({ id }) => id))),
+      mayBeFreelance ? firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions()) : [],
+      read(this.functionsService.getAllFunctions(), []),
     ]);
-    const freelance = isSupported ? await firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions()) : [];
     const subfunctions: JobSubfunction[] = [
       ...interim.map((work) => ({ ...work, contractType: Interim })),
-      ...freelance.filter(({ isEnabled }) => isEnabled).map((work) => ({ ...work, contractType: Freelance })),
+      ...freelance
+        .filter(({ isEnabled }) => isSupported && isEnabled)
+        .map((work) => ({ ...work, contractType: Freelance })),
     ].map((work) => ({ ...work, name: work.name || `${this.ctrl._('tk.general.missingTranslation')} [${work.id}]` }));
-    const functions = await read(
-      this.functionsService.getFunctionsById([...new Set(subfunctions.map(({ functionId }) => functionId))]),
-      [],
-    );
     this.allSubfunctions.set(subfunctions);
     this.allFunctions.set(
       [Interim, Freelance].flatMap((contractType) =>
@@ -90,7 +87,9 @@ export class JobWork {
           .map((one) => ({ ...one, contractType })),
       ),
     );
-    this.intention.set(intention);
+    // It has just been read with the customer.
+    const { customerProfile } = customer;
+    this.intention.set(features['freelance'] && customerProfile ? getContractIntention(customerProfile) : undefined);
     this.isSupported.set(!!isSupported);
     this.takeUpJob();
   }

@@ -96,7 +96,6 @@ export class JobEditing {
   // What the job is
 
   async getDoEditJobData(jobId: number): Promise<void> {
-    await this.app.getCustomer();
     const job = await this.loading.getJob(jobId);
     // From now on each work status has a wage of its own.
     for (const name of ['rgphnormal', 'rgphstudent', 'rgphflex'] as const) job[name] ||= job.rgph;

@@ -83,7 +83,6 @@ export class JobFlowService {
     isFromPlanning = false,
     isEditOffered = false,
   ): Promise<{ readonly changed: boolean } | undefined> {
-    await this.jobCreateCtrl.getCustomer();
     this.jobCreateCtrl.cleanupEverything();
     return this.jobCreateCtrl.doEditShift(
       jobId,

@@ -4,14 +4,17 @@ import { Refusal } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { Job } from '#domain/jobs/job';
 
-/** Reads a job that exists, as its customer may change it. */
+/** Reads a job that exists, as its customer may change it, with what is known of them now. */
 @Injectable({ providedIn: 'root' })
 export class JobLoading {
   private readonly app = inject(AppController);
   private readonly jService = inject(CustJobService);
 
   async getJob(id: number): Promise<Job> {
-    const record: { shifts?: unknown; message?: string } | undefined = await this.jService.getJobAndShifts(id);
+    const [record]: [{ shifts?: unknown; message?: string } | undefined, void] = await Promise.all([
+      this.jService.getJobAndShifts(id),
+      this.app.getCustomer(),
+    ]);
     if (!record?.shifts) throw new Refusal([{ message: record?.message }]);
     return new Job(record, this.app.customer).fromYN();
   }

@@ -55,7 +55,6 @@ export class JobOffers {
   async getProlongJob(): Promise<void> {
     const { job, origin, prolongJobId, isFixedFreelanceProlong, prolongJobSubfunctionId } = this.draft.values();
     if (origin === CustomerPage.overview || job.isProlongJob) return;
-    await this.app.getCustomer();
     const prolonged =
       isFixedFreelanceProlong && prolongJobSubfunctionId
         ? await this.getFreelanceJob(prolongJobSubfunctionId)
@@ -81,7 +80,10 @@ export class JobOffers {
   }
 
   private async getFreelanceJob(subfunction: number): Promise<Job> {
-    const [work] = await firstValueFrom(this.freelanceSubfunctions.getFreelanceSubfunctionsById([subfunction]));
+    const [[work]] = await Promise.all([
+      firstValueFrom(this.freelanceSubfunctions.getFreelanceSubfunctionsById([subfunction])),
+      this.app.getCustomer(),
+    ]);
     const names = { functionname: work?.function.name ?? '', subfunctionname: work?.name ?? '' };
     return new Job({ subfunction, function: work?.functionId, ...names }, this.app.customer).fromYN();
   }

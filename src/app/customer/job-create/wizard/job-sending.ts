@@ -43,12 +43,12 @@ export class JobSending {
   }
 
   /** Only a new job for everybody can choose it, once the customer knows what it is. */
-  shouldShowAutoBackup(): Observable<boolean> {
+  shouldShowAutoBackup(settings$ = this.contractSettings.getCustomerContractSettings()): Observable<boolean> {
     if (this.draft.favoriteSelected() || this.draft.job().id > 0) return of(false);
     return combineLatest([
       this.featureService.isFeatureEnabled('autobackup'),
       // Where a country has no settings the request ends without a value, and `combineLatest` would, too.
-      this.contractSettings.getCustomerContractSettings().pipe(defaultIfEmpty(undefined)),
+      settings$.pipe(defaultIfEmpty(undefined)),
     ]).pipe(map(([isEnabled, settings]) => !!isEnabled && !!settings && !settings.autoBackup?.shouldShowPromoPage));
   }
 

@@ -21,7 +21,7 @@ import { SharedCandidateRatingsService } from '#domain/reviews/shared-candidate-
 import { CANDIDATE_DETAIL_CANDIDATE_ID } from './candidate-detail-tokens';
 
 /** Read once, for all who ask; again after a failure. */
-const once = <Value>(): MonoTypeOperatorFunction<Value> => shareReplay({ bufferSize: 1, refCount: true });
+const once = <Value>(): MonoTypeOperatorFunction<Value> => shareReplay(1);
 
 /** What customers may know of one candidate. */
 @Injectable()

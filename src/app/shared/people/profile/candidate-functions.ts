@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, type Observable, of, switchMap } from 'rxjs';
+import { combineLatest, map } from 'rxjs';
 import { Button } from '#design-system/button/button';
 import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 import { ReferenceService } from '#domain/master-data/reference-service';
@@ -55,25 +55,18 @@ export class CandidateFunctions {
   protected readonly functions = rxResource({
     params: () => ({ id: this.candidateId(), first: this.jobfunction() }),
     stream: ({ params: { id, first } }) =>
-      this.details.getCandidateFunctionRatings(id).pipe(
-        switchMap((ratings) => (ratings.length ? this.name(ratings) : of([]))),
-        map((ratings) => sortRatings(ratings, first)),
+      combineLatest([this.details.getCandidateFunctionRatings(id), this.references.getFunctionsList()]).pipe(
+        map(([ratings, functions]) => {
+          const nameOf = (id: number) => functions.find((one) => one.id === id)?.name;
+          const named = ratings.map((rating) => ({ ...rating, name: nameOf(rating.functionId) ?? rating.name }));
+          return sortRatings(named, first);
+        }),
       ),
   });
   protected readonly load = loadOf(this.functions);
   protected readonly showAllFunctions = computed(
     () => this.functions.hasValue() && this.functions.value().length > mostFunctions,
   );
-
-  private name(ratings: readonly NamedFunctionRating[]): Observable<NamedFunctionRating[]> {
-    const ids = ratings.map(({ functionId }) => functionId);
-    return this.references.getFunctionsById(ids).pipe(
-      map((functions) => {
-        const nameOf = (id: number) => functions.find((one) => one.id === id)?.name;
-        return ratings.map((rating) => ({ ...rating, name: nameOf(rating.functionId) ?? rating.name }));
-      }),
-    );
-  }
 
   protected toggleModal(): Promise<unknown> {
     return this.modalService.openModal(AllFunctionsModal, { ratings: this.functions.value() });

@@ -83,17 +83,14 @@ export class CandidateSkills {
 
   /** What friends praise first; what somebody says of themselves fills the rest. */
   private getTopTraits(id: number): Observable<readonly NamedTrait[]> {
-    const top = (kind: CandidateQualityTypeCode, count: number) =>
+    const top = (kind: CandidateQualityTypeCode) =>
       this.endorsements
         .getPublicEndorsements(id, kind)
-        .pipe(switchMap((qualities) => this.endorsements.getTopTraitsWithName(qualities, count)));
-    return top(CandidateEndorsements, mostTraits).pipe(
-      switchMap((endorsed) => {
-        if (endorsed.length === mostTraits) return of(endorsed);
+        .pipe(switchMap((qualities) => this.endorsements.getTopTraitsWithName(qualities, mostTraits)));
+    return combineLatest([top(CandidateEndorsements), top(CandidateTraits)]).pipe(
+      map(([endorsed, own]) => {
         const isNew = ({ id }: NamedTrait) => !endorsed.some((one) => one.id === id);
-        return top(CandidateTraits, mostTraits).pipe(
-          map((own) => [...endorsed, ...own.filter(isNew)].slice(0, mostTraits)),
-        );
+        return [...endorsed, ...own.filter(isNew)].slice(0, mostTraits);
       }),
     );
   }

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
-import type { Enriched } from '#domain/enrichment/enrich-with';
+import { type Enriched, enrichTogether } from '#domain/enrichment/enrich-with';
 import { enrichAllWithCustomer, type WithCustomer } from '#domain/enrichment/enrich-with-customer';
 import { enrichAllWithFunction } from '#domain/enrichment/enrich-with-function';
 import { FunctionsService } from '#domain/master-data/shared-functions-service';
@@ -21,7 +21,7 @@ export class CandidateQualityService {
   getCandidateReviews(candidateId: number): Observable<EnrichedReview[]> {
     return this.qualityService
       .getCandidateReviews(candidateId)
-      .pipe(enrichAllWithCustomer(this.customers), enrichAllWithFunction(this.functions));
+      .pipe(enrichTogether(enrichAllWithCustomer(this.customers), enrichAllWithFunction(this.functions)));
   }
 
   mapCandidateReviewsToReviewCards(reviews: readonly EnrichedReview[]): ReviewCardData[] {

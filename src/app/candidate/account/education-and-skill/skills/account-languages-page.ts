@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { BasePage } from '#core/pages/base-page';
 import { ReferenceService } from '#domain/master-data/reference-service';
-import { CandidateDetailsService } from '#domain/profile/candidate-details-service';
+import { SharedCandidateLanguagesService } from '#domain/profile/shared-candidate-languages-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { InfoBoxComponent } from '#shared/frame/messages/info-box-component';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -35,7 +35,7 @@ export class AccountLanguagesPage extends BasePage {
   readonly screenName = 'Education-And-Skill-Languages';
   override readonly route = CandidateRoutes.educationAndSkillLanguages;
   override readonly ctrl = inject(AccountCandidateController);
-  private readonly details = inject(CandidateDetailsService);
+  private readonly candidateLanguages = inject(SharedCandidateLanguagesService);
   private readonly references = inject(ReferenceService);
 
   protected readonly showInfoBox = inject(InstantContractInfoFlag).showInstantContractInfo;
@@ -54,11 +54,11 @@ export class AccountLanguagesPage extends BasePage {
     if (this.loaded()) return;
     const [all, spoken] = await Promise.all([
       firstValueFrom(this.references.getLanguages()),
-      firstValueFrom(this.details.getCandidateLanguages(this.ctrl.candidate.id)),
+      firstValueFrom(this.candidateLanguages.getLanguages(this.ctrl.candidate.id)),
     ]);
     this.languages.fill(
       all,
-      spoken.filter(({ score }) => score).map(({ id, score }) => [id, score]),
+      spoken.filter(({ score }) => score).map(({ languageId, score }) => [languageId, score]),
     );
   }
 }
