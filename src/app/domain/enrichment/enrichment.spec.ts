@@ -1,5 +1,6 @@
 import { firstValueFrom, of } from 'rxjs';
-import { enrichWithCustomer } from './enrich-with-customer';
+import { enrichTogether } from './enrich-with';
+import { enrichAllWithCustomer, enrichWithCustomer } from './enrich-with-customer';
 import { enrichAllWithSubfunction, enrichWithSubfunction } from './enrich-with-subfunction';
 
 describe('what records learn from other sources', () => {
@@ -19,6 +20,24 @@ describe('what records learn from other sources', () => {
     const enriched = await firstValueFrom(of(records).pipe(enrichAllWithSubfunction(interim, freelance)));
     const names = enriched.map(({ enrichedSubFunction }) => enrichedSubFunction.name);
     expect(names).toEqual(['temp 7', 'freelancer 7', 'freelancer 8']);
+  });
+
+  it('is from two sources what belongs to the same record, though one of them sorts', async () => {
+    const records = [
+      { contractType: 'Freelance', subfunctionId: 7, customerId: 3 },
+      { contractType: 'InterimAndFreelance', subfunctionId: 8, customerId: 4 },
+      { contractType: 'Interim', subfunctionId: 9, customerId: 5 },
+    ];
+    const getList = (ids: readonly number[]) => of(ids.map((id) => ({ id, commercialName: `bistro ${id}` }) as never));
+    const enriched = await firstValueFrom(
+      of(records).pipe(
+        enrichTogether(enrichAllWithCustomer({ getList }), enrichAllWithSubfunction(interim, freelance)),
+      ),
+    );
+    expect(enriched.map((one) => [one.enrichedCustomerBasicInfo?.name, one.enrichedSubFunction.name])).toEqual([
+      ['bistro 5', 'temp 9'],
+      ['bistro 3', 'freelancer 7'],
+    ]);
   });
 
   it('needs no request for an empty list', async () => {
