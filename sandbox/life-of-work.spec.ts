@@ -189,8 +189,10 @@ describe('the life of work', () => {
     await newsOf(femke, [id]);
     await does(niels, CandJobService, (candidate) => candidate.acceptOffer([nego], {}, ''));
     await hears(femke, ['offerfrozencustomer'], []);
+    await newsOf(niels, [id, nego]);
     await sends(femke, CandidateCertificatesService, (papers) => papers.approveCertificate(niels, paper));
     await hears(femke, ['frozenofferacceptedcustomer'], []);
+    await hears(niels, ['newcontract'], []);
     const { jobDetails } = await (await as(niels, CandJobService)).getJobDetailsFromNego(nego);
     expect(jobDetails).toMatchObject({ status: 'A', requiredCertificates: [3], requiresshoes: true });
   });

@@ -29,6 +29,7 @@ export function settleFrozen(world: World, candidate: Candidate): void {
     } else {
       sign(world, days);
       tell(world, job.customer, 'FrozenOfferAcceptedCustomer', days[0]);
+      tell(world, candidate, 'NewContract', days[0]);
     }
   }
 }
