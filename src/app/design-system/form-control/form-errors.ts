@@ -43,6 +43,7 @@ export class FormErrors {
   readonly errors = input.required<readonly string[]>();
   protected readonly id = `bxs-errors-${++created}`;
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private above?: Element | null;
   private field?: Element | null;
 
   constructor() {
@@ -51,8 +52,10 @@ export class FormErrors {
   }
 
   private describe(isWrong: boolean): void {
-    this.host.previousElementSibling?.classList.toggle('has-errors', isWrong);
-    this.field ??= this.host.previousElementSibling?.querySelector(fields);
+    // Errors that go have left the page by now, so they have to know what stood above them.
+    this.above = this.host.previousElementSibling ?? this.above;
+    this.above?.classList.toggle('has-errors', isWrong);
+    this.field ??= this.above?.querySelector(fields);
     if (!this.field) return;
     const texts = new Set(this.field.getAttribute('aria-describedby')?.split(' '));
     // Some fields name their errors themselves.
