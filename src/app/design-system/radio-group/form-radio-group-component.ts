@@ -26,7 +26,7 @@ export interface RadioGroupConfig<Value> {
   selector: 'tbx-form-radio-group',
   imports: [FormErrors],
   templateUrl: './form-radio-group-component.html',
-  styleUrls: ['../form-control/choice.scss', './form-radio-group-component.scss'],
+  styleUrls: ['../form-control/choice.scss', '../form-control/radio.scss', './form-radio-group-component.scss'],
   providers: [valueReceiver(() => FormRadioGroupComponent)],
 })
 export class FormRadioGroupComponent<Value> extends TbxFormElement implements ControlValueAccessor, OnInit {

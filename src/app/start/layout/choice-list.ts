@@ -35,7 +35,11 @@ export interface Choice<Value extends string | boolean = string> {
       }
     </fieldset>
   `,
-  styleUrls: ['../../design-system/form-control/choice.scss', './choice-list.scss'],
+  styleUrls: [
+    '../../design-system/form-control/choice.scss',
+    '../../design-system/form-control/radio.scss',
+    './choice-list.scss',
+  ],
 })
 export class ChoiceList<Value extends string | boolean> {
   readonly name = input.required<string>();

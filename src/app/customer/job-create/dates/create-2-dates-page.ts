@@ -53,7 +53,11 @@ const kinds = [
     TranslatePipe,
   ],
   templateUrl: './create-2-dates-page.html',
-  styleUrl: './create-2-dates-page.scss',
+  styleUrls: [
+    '../../../design-system/form-control/choice.scss',
+    '../../../design-system/form-control/radio.scss',
+    './create-2-dates-page.scss',
+  ],
 })
 export class Create2DatesPage extends JobStepPage {
   override readonly screenName = 'Job-create-dates';

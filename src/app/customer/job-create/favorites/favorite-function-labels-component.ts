@@ -4,6 +4,7 @@ import type { ApiIntentionStatus } from '#api/core/models/profiles';
 import { AppController } from '#core/pages/app-controller';
 import { Icon } from '#design-system/icon/icon';
 import { Pill } from '#design-system/pill/pill';
+import { PillColor } from '#design-system/pill/pill-types';
 import { getStatuteKey } from '#domain/candidates/statutes';
 import { isEmploymentCategoryReady } from '#domain/profile/employment-categories';
 import type { SelectableFavorite } from './selectable-favorite';
@@ -18,7 +19,7 @@ import type { SelectableFavorite } from './selectable-favorite';
         small
         variant="rectangle"
         [selectable]="false"
-        [color]="badge.isReady ? 'tropical-blue' : 'light-goldenrod-yellow'"
+        [color]="badge.isReady ? badge.color : 'light-goldenrod-yellow'"
       >
         @if (!badge.isReady) {
           <bxs-icon name="triangle-exclamation" />
@@ -41,11 +42,11 @@ export class FavoriteFunctionLabelsComponent {
 
   protected readonly badges = computed(() => {
     const { interim, freelance, statute } = this.favorite();
-    const badge = (category: ApiIntentionStatus | null | undefined, text: string) =>
-      category?.hasIntention ? [{ text, isReady: isEmploymentCategoryReady(category) }] : [];
+    const badge = (category: ApiIntentionStatus | null | undefined, text: string, color: PillColor) =>
+      category?.hasIntention ? [{ text, color, isReady: isEmploymentCategoryReady(category) }] : [];
     return [
-      ...badge(interim, getStatuteKey(statute, this.app.customer.canflex)),
-      ...badge(freelance, 'tk.vacancyType.freelance'),
+      ...badge(interim, getStatuteKey(statute, this.app.customer.canflex), PillColor.TropicalBlue),
+      ...badge(freelance, 'tk.vacancyType.freelance', PillColor.MimiPink),
     ];
   });
 }

@@ -34,6 +34,7 @@ import { requirementLevels } from './item-to-rate';
       </div>
     </div>
   `,
+  styleUrls: ['../../../design-system/form-control/choice.scss', '../../../design-system/form-control/radio.scss'],
   styles: `
     .inner-content,
     [role='radiogroup'] {
@@ -47,12 +48,6 @@ import { requirementLevels } from './item-to-rate';
       align-items: center;
       min-height: var(--touch);
       cursor: pointer;
-    }
-
-    input {
-      width: 20px;
-      height: 20px;
-      accent-color: var(--brand);
     }
   `,
 })

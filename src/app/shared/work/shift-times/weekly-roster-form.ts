@@ -38,6 +38,11 @@ import type { LegalHours } from './shift-part-form-component';
       grid-template-columns: minmax(0, 1fr);
       gap: var(--space-4);
     }
+
+    /* The form stands on a card. */
+    brx-week-day-selector {
+      box-shadow: none;
+    }
   `,
   providers: [valueReceiver(() => WeeklyRosterForm)],
 })

@@ -1,6 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { vacancyTypePill } from '#core/view/vacancy-type-pill';
 import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { OverviewSection } from '../overview-section';
@@ -13,8 +14,8 @@ import { OverviewSection } from '../overview-section';
     <brx-overview-section [heading]="'CreateJob.Contract' | translate">
       <div class="rows">
         <bxs-row still [name]="'CreateJob.ContractType' | translate">
-          <bxs-pill end small variant="rectangle" color="tropical-blue" [selectable]="false">
-            {{ text() | translate }}
+          <bxs-pill end small variant="rectangle" [color]="kind().color" [selectable]="false">
+            {{ kind().text | translate }}
           </bxs-pill>
         </bxs-row>
       </div>
@@ -23,7 +24,5 @@ import { OverviewSection } from '../overview-section';
 })
 export class JobCreateOverviewContractTypeComponent {
   readonly contractType = input.required<CustomerContractType>();
-  protected readonly text = computed(() =>
-    this.contractType() === CustomerContractType.Freelance ? 'tk.vacancyType.freelance' : 'tk.vacancyType.interim',
-  );
+  protected readonly kind = computed(() => vacancyTypePill(this.contractType()));
 }
