@@ -705,6 +705,27 @@ for (const change of secondThoughts)
     await expect(page.getByText(change.shows).locator('visible=true').first()).toBeVisible();
   });
 
+test('a job whose closing got no answer is still deleted when somebody asks for that', async ({ stage, sandbox }) => {
+  const { page } = stage;
+  const { job: work } = ofCustomer(sandbox, 'Sofie', NegoStatus.Interested);
+  await stage.open(sandbox, {
+    name: 'a job',
+    ...sofie,
+    at: `${manage}/shifts`,
+    input: () => ({ jobId: work.id }),
+    shows: /./,
+  });
+  const line = await loseLine(page, sandbox, 'closejobs');
+  await stage.press('Job schließen');
+  await stage.press('Nein, ich brauche niemanden mehr');
+  await answer(page);
+  line.isUp = true;
+  await stage.press('Job löschen');
+  await answer(page, 'Löschen');
+  await expect(page.getByText('Zu erledigen').locator('visible=true').first()).toBeVisible();
+  expect(sandbox.world.jobs.list.map(({ id }) => id)).not.toContain(work.id);
+});
+
 test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({
   stage,
   sandbox,

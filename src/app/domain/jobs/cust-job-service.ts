@@ -4,6 +4,7 @@ import { listOf } from '#core/common/values/values';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
+import { HttpStatus } from '#core/common/wire/http-status';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -134,20 +135,27 @@ export class CustJobService extends BrxService {
   }
 
   deleteJob(job: number) {
-    return this.close(CustJobRequests.Delete, [job], { job });
+    return this.delete(CustJobRequests.Delete, job, { job });
   }
 
   softDeleteJob(jobId: number) {
-    return this.close(CustJobRequests.Softdeletejob, [jobId], { jobId });
+    return this.delete(CustJobRequests.Softdeletejob, jobId, { jobId });
+  }
+
+  /** One that is only closed is still there to be read. */
+  private delete(request: string, id: number, payload: object) {
+    return this.once.change(
+      () => this.ask(request, payload),
+      async () => {
+        const { status } = await this.ask(CustJobRequests.Getfull, { id });
+        return status !== HttpStatus.OK && (await this.vacancies.areClosed([id])) && done;
+      },
+    );
   }
 
   closeJobs(jobs: Ids) {
-    return this.close(CustJobRequests.Closejobs, jobs, { jobs });
-  }
-
-  private close(request: string, jobs: Ids, payload: object) {
     return this.once.change(
-      () => this.ask(request, payload),
+      () => this.ask(CustJobRequests.Closejobs, { jobs }),
       async () => (await this.vacancies.areClosed(jobs)) && done,
     );
   }
