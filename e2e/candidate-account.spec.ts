@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { answer, button, expect, loseAnswer, openAs, press, signIn, startAt, test } from './journey';
 
 const preferences = '/candidate/account/work-preferences';
@@ -78,13 +79,21 @@ test('the only employer is told after signing in once more', async ({ page, sand
   await expect(page).not.toHaveURL(/employers/);
 });
 
+/** Only then the server hears of it. */
+async function letUndoGo(page: Page): Promise<void> {
+  await expect(button(page, 'Ongedaan maken')).toBeVisible();
+  await page.clock.runFor(7000);
+}
+
 test('a candidate unfollows a company, unless the server refuses', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1001);
   dossier.followedCustomers.push(2001);
   await openAs(page, sandbox, 'Emma Peeters', `${preferences}/employers`);
   const unfollow = button(page, 'Niet meer volgen: Brasserie Zon');
   sandbox.disturb('candidatelink/unfollowcustomer', { status: 500 });
   await unfollow.click();
+  await letUndoGo(page);
   await answer(page);
   expect(dossier.followedCustomers).toEqual([2001]);
   await unfollow.click();
@@ -92,16 +101,19 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
   // It may have been the only company that counts on them.
   const onlyThose = page.getByRole('radio', { name: 'Bedrijven die mij als favoriet hebben' });
   await expect(onlyThose).toBeDisabled();
+  await letUndoGo(page);
   await expect.poll(() => dossier.followedCustomers).toEqual([]);
   await expect(onlyThose).toBeEnabled();
 });
 
 test('a company is unfollowed though the answer gets lost', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1001);
   dossier.followedCustomers.push(2001);
   await openAs(page, sandbox, 'Emma Peeters', `${preferences}/employers`);
   await loseAnswer(page, sandbox, 'candidatelink/unfollowcustomer');
   await button(page, 'Niet meer volgen: Brasserie Zon').click();
+  await letUndoGo(page);
   await expect.poll(() => dossier.followedCustomers).toEqual([]);
   // Companies that count on them can be chosen again once the app knows.
   await expect(page.getByRole('radio', { name: 'Bedrijven die mij als favoriet hebben' })).toBeEnabled();

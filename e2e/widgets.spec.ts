@@ -1,3 +1,4 @@
+import { writeFile } from 'node:fs/promises';
 import { answer, button, expect, openAs, press, test } from './journey';
 
 test('people choose from lists', async ({ page }) => {
@@ -56,22 +57,25 @@ test('people type a code, a new password and a phone number', async ({ page }) =
   await expect(phone).toHaveValue('+31 4701');
 });
 
-test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
+test('a file is chosen, uploaded, viewed and removed', async ({ page }, info) => {
   await page.goto('/gallery?section=display');
-  const choose = async (name: string, mimeType: string, buffer: Buffer) => {
+  /** From the disk: to hand over a large one takes seconds. */
+  const choose = async (name: string, content: string | Buffer) => {
+    const path = info.outputPath(name);
+    await writeFile(path, content);
     const dialog = page.waitForEvent('filechooser');
     await press(page, 'Upload a file');
-    await (await dialog).setFiles({ name, mimeType, buffer });
+    await (await dialog).setFiles(path);
   };
   await expect(page.getByRole('img', { name: 'Your contract' })).toBeVisible();
-  await choose('large.png', 'image/png', Buffer.alloc(10 * 1024 * 1024));
+  await choose('large.png', Buffer.alloc(10 * 1024 * 1024));
   await expect(page.getByRole('alertdialog')).toContainText('larger than 10 MB');
   await answer(page);
 
-  await choose('draft.png', 'image/png', Buffer.from('no picture'));
+  await choose('draft.png', 'no picture');
   await expect(page.getByText('draft.png')).toBeVisible();
   await press(page, 'Fail to upload it');
-  await choose('diploma.png', 'image/png', Buffer.from('no picture'));
+  await choose('diploma.png', 'no picture');
   await button(page, 'Upload it').click();
   await press(page, 'Options for this file');
   await press(page, 'View');
