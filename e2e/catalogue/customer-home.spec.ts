@@ -23,4 +23,11 @@ catalogue('Customer home', [
     given: ({ world }) => Object.assign(world.customer(2001).company.locations[0], { street: '' }),
     shows: /Adresse|[Aa]nschrift/,
   },
+  {
+    name: 'nothing missing for who hires freelancers only',
+    as: 'Julien Mercier',
+    at: 'customer/home/missing-information',
+    given: ({ world }) => (world.people.find(({ lastName }) => lastName === 'Mercier')!.intentions = ['Freelance']),
+    shows: 'Ihr Unternehmen ist startklar',
+  },
 ]);
