@@ -61,6 +61,14 @@ describe('DeeplinkService', () => {
     expect(opened).toEqual(does);
   });
 
+  it('opens a link once that is tapped twice, and again later', async () => {
+    const service = start('customer');
+    await Promise.all([service.handleDeepLink('home'), service.handleDeepLink('home')]);
+    expect(opened).toHaveLength(1);
+    await service.handleDeepLink('home');
+    expect(opened).toHaveLength(2);
+  });
+
   it('lets a link wait until the start is decided, but not the end of a login', async () => {
     start('candidate').initDeeplinkPlugin();
     sources.opened$.next(`${scheme}home`);

@@ -20,6 +20,8 @@ export class DeeplinkService {
   private readonly injector = inject(Injector);
   private readonly sources = inject(LinkSources);
   private readonly tables = inject(LINK_HANDLERS);
+  /** The links that are being opened. A double tap means one. */
+  private readonly opening = new Set<string>();
 
   initDeeplinkPlugin(): void {
     this.sources.opened$.subscribe(async (url) => {
@@ -73,12 +75,15 @@ export class DeeplinkService {
 
   /** Links ask the server before anything of theirs is on screen. */
   private async open(link: Link): Promise<void> {
+    if (this.opening.has(link.text)) return;
+    this.opening.add(link.text);
     this.events.publish(AppEvent.loadingShow);
     try {
       await this.follow(link);
     } catch (error) {
       void this.injector.get(Trouble).tell(error, () => this.open(link));
     } finally {
+      this.opening.delete(link.text);
       this.events.publish(AppEvent.loadingHide);
     }
   }
