@@ -202,12 +202,11 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
 
-/** As far as the documents about safety. */
+/** As far as the question for the number at the tax office. */
 async function acceptAsGerman(page: Page, sandbox: Sandbox, negoId: number): Promise<void> {
   await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId });
   await page.getByRole('checkbox').check();
   await press(page, /^Für .* annehmen$/);
-  await press(page, 'Später');
 }
 
 test('Germans read about their safety before they accept, and nothing goes out when they turn back', async ({
@@ -216,6 +215,7 @@ test('Germans read about their safety before they accept, and nothing goes out w
 }) => {
   const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
   await acceptAsGerman(page, sandbox, nego.id);
+  await press(page, 'Später');
   const steps = page.locator('brx-safety-documents-flow-step-modal');
   await answer(page, 'Annehmen');
   await expect(steps).toContainText('1/');
@@ -228,6 +228,10 @@ test('Germans accept a first job for a company after all documents and rules', a
   const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
   for (const other of sandbox.world.jobs.ofCandidate(nego.candidate)) other.hire = undefined;
   await acceptAsGerman(page, sandbox, nego.id);
+  const taxId = page.locator('brx-candidate-tax-id-modal');
+  await taxId.getByRole('textbox').fill('12345678903');
+  await loseAnswer(page, sandbox, 'candidatetax/savetaxid');
+  await press(taxId, 'Weiter');
   const documents = page.locator('brx-safety-documents-flow-step-modal');
   for (const place of ['1/2', '2/2']) {
     await expect(documents).toContainText(place);
