@@ -25,7 +25,7 @@ import { bookedInterview } from './interview-doors';
             {{ 'planning.interview.start' | translate }} {{ one.start | time }}
           </h2>
           <p class="soft">{{ 'planning.interview.info' | translate }}</p>
-          <bxs-button class="outline" [loading]="cancelling()" (click)="cancelInterview(one.id)">
+          <bxs-button class="text-only danger" [loading]="cancelling()" (click)="cancelInterview(one.id)">
             {{ 'planning.interview.cancel' | translate }}
           </bxs-button>
         </section>
