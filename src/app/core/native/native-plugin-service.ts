@@ -75,7 +75,7 @@ export abstract class NativePluginService {
     }
   }
 
-  private async showAlert(message: string): Promise<void> {
+  protected async showAlert(message: string): Promise<void> {
     const buttons = [this.translate.translate('tk.ok')];
     const alert = await this.alertCtrl.create({ message, cssClass: 'brellix-alert', buttons });
     await alert.present();

@@ -1,11 +1,12 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { Camera, type MediaResult } from '@capacitor/camera';
+import { Camera, CameraErrorCode, type MediaResult } from '@capacitor/camera';
 import { AppPlatform } from '#core/common/app/app-platform';
 import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { blobToDataUrl, downloadBlob } from '../documents/upload/files';
 
 const quality = 50;
+const denials: readonly unknown[] = [CameraErrorCode.CameraPermissionDenied, CameraErrorCode.GalleryPermissionDenied];
 
 /** Pictures as data URLs. Nothing comes back when the person changes their mind. */
 @Injectable({ providedIn: 'root' })
@@ -41,7 +42,10 @@ export class CameraService extends NativePluginService {
     try {
       const picture = await take();
       return picture?.webPath && (await blobToDataUrl(await downloadBlob(picture.webPath)));
-    } catch {
+    } catch (error) {
+      // Phones ask once. After a "no" the button would seem to do nothing.
+      if (denials.includes((error as { readonly code?: unknown }).code))
+        void this.showAlert(this.translate.translate('picturesource.denied'));
       return undefined;
     }
   }

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { CameraWeb } from '@capacitor/camera/dist/esm/web';
 import { AppPlatform } from '#core/common/app/app-platform';
 import { StorageKey } from '#core/common/app/storage-keys';
 import { AlertController } from '#core/feedback/overlay-controllers';
@@ -90,6 +91,16 @@ it('tells people in a browser that it takes no pictures', async () => {
   startOn(AppPlatform.web);
   expect(await TestBed.inject(CameraService).capturePhoto()).toBeUndefined();
   expect(create).toHaveBeenCalledWith(expect.objectContaining({ message: 'Camera (web) -> not supported' }));
+});
+
+it.each([
+  ['may not use the camera', 'OS-PLUG-CAMR-0003', ['picturesource.denied']],
+  ['has changed their mind', 'OS-PLUG-CAMR-0006', []],
+])('gives no picture of somebody who %s', async (_, code, told) => {
+  startOn(AppPlatform.android);
+  vi.spyOn(CameraWeb.prototype, 'takePhoto').mockRejectedValue(Object.assign(new Error(), { code }));
+  expect(await TestBed.inject(CameraService).capturePhoto()).toBeUndefined();
+  expect(create.mock.calls.map(([{ message }]) => message)).toEqual(told);
 });
 
 it('shows a message to share as text, whatever stands in it', async () => {
