@@ -1,11 +1,11 @@
 import { DOCUMENT, registerLocaleData } from '@angular/common';
-import { appStorage, endOwnSession } from '../common/app/app-storage';
 import localeDe from '@angular/common/locales/de';
 import localeFr from '@angular/common/locales/fr';
 import localeNl from '@angular/common/locales/nl';
 import { inject, Injectable, Injector, signal } from '@angular/core';
 import { ReplaySubject } from 'rxjs';
 import { AppEvent } from '../common/app/app-event';
+import { appStorage, endOwnSession } from '../common/app/app-storage';
 import { SessionStorageKey, StorageKey } from '../common/app/storage-keys';
 import { EventService } from '../events/event-service';
 import type { Candidate } from '../models/candidate';

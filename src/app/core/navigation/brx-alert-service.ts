@@ -1,6 +1,6 @@
-import { listOf } from '../common/values/values';
 import { inject, Injectable } from '@angular/core';
 import type { AlertButton, AlertOptions } from '@ionic/angular';
+import { listOf } from '../common/values/values';
 import { AlertController } from '../feedback/overlay-controllers';
 import { AppTranslateService } from '../texts/app-translate-service';
 

@@ -8,6 +8,7 @@ import { succeed } from '#core/transport/refusal';
 import { AutobackupContractService } from '#domain/contracts/autobackup-contract-service';
 import { type AppNotification, NotificationService } from '#domain/notifications/notification-service';
 import { groupedVacancies } from '../doors/messaging';
+import { readText } from './push/push-notification';
 
 export interface AutoBackupNavigation {
   readonly canNavigate: boolean;
@@ -31,7 +32,7 @@ export class NotificationController extends BaseController {
 
   getNotifications(): Observable<AppNotification[]> {
     return from(this.notificationService.getNotifications()).pipe(
-      map((answer) => (succeed(answer).results ?? []).map((one) => ({ ...one, extradata: parse(one.extradata) }))),
+      map((answer) => (succeed(answer).results ?? []).map((one) => ({ ...one, extradata: readText(one.extradata) }))),
     );
   }
 
@@ -65,14 +66,5 @@ export class NotificationController extends BaseController {
 
   goToVacaCalendarPage(initialDate?: Date): Promise<boolean> {
     return this.navManager.candidate.goToVacancies({ type: 'view', data: { forceView: 'calendar', initialDate } });
-  }
-}
-
-function parse(data: unknown): unknown {
-  if (typeof data !== 'string') return data;
-  try {
-    return JSON.parse(data);
-  } catch {
-    return data;
   }
 }

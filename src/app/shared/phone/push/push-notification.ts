@@ -1,4 +1,5 @@
 import { listOf } from '#core/common/values/values';
+
 /** What tells somebody of something, whether it came by push or stands in the list. */
 export interface PushNotification {
   readonly id?: unknown;
@@ -68,7 +69,8 @@ function toId(value: unknown): number | undefined {
   return /^\d+$/.test(String(value)) ? Number(value) : undefined;
 }
 
-function readText(value: unknown): unknown {
+/** A text that holds a record gives the record. */
+export function readText(value: unknown): unknown {
   if (typeof value !== 'string') return value;
   try {
     return JSON.parse(value);
