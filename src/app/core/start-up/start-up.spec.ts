@@ -1,6 +1,6 @@
 import { appStorage } from '../common/app/app-storage';
 import { StorageKey } from '../common/app/storage-keys';
-import { getLinkSecrets } from '../session/link-secrets';
+import { forgetLinkSecrets, getLinkSecrets } from '../session/link-secrets';
 import { apiHosts } from '../settings/build-settings';
 import { placeOf, startUp } from './start-up';
 
@@ -11,7 +11,12 @@ describe('start-up', () => {
     vi.spyOn(console, 'log').mockReturnValue();
     vi.spyOn(console, 'warn').mockReturnValue();
   });
-  afterEach(() => vi.restoreAllMocks());
+  afterEach(() => {
+    vi.restoreAllMocks();
+    // Other test files share this window.
+    forgetLinkSecrets();
+    history.replaceState(null, '', '/');
+  });
 
   it.each([
     ['http://localhost:4200/', apiHosts.local, 'brellix'],
