@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 import type { CandidateDossier } from '../sandbox/world/candidate-dossier';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, button, expect, openAs, pickDay, picture, pressShown as press, startAt, test } from './journey';
+import {
+  answer,
+  button,
+  expect,
+  loseAnswer,
+  openAs,
+  pickDay,
+  picture,
+  pressShown as press,
+  startAt,
+  test,
+} from './journey';
 
 async function open(page: Page, sandbox: Sandbox, screen: string): Promise<CandidateDossier> {
   await startAt(page, sandbox);
@@ -97,6 +108,30 @@ test('up to three qualities are chosen', async ({ page, sandbox }) => {
   await expect(page.getByTestId('soft-skills-item')).toBeVisible();
   const own = dossier.qualities.filter(({ qualityType }) => qualityType === 'CandidateTraits');
   expect(own.map(({ traits }) => traits)).toEqual([[2, 3, 4]]);
+});
+
+test('what a friend wrote is hidden from companies, though the answer gets lost', async ({ page, sandbox }) => {
+  const { qualities } = await open(page, sandbox, 'soft-skills/main');
+  qualities.push({
+    id: 73,
+    candidateId: 1007,
+    qualityType: 'CandidateEndorsements',
+    traits: [1],
+    createdById: 1001,
+    created: '2026-03-01T10:00:00Z',
+    feedback: 'Immer gut gelaunt.',
+    published: true,
+  });
+  const isPublished = () => qualities.at(-1)!.published;
+  await page.goto('/candidate/account/education-and-skill/soft-skills/reviews');
+  const mayBeRead = page.getByRole('switch', { name: 'Unternehmen dürfen das lesen' });
+  await loseAnswer(page, sandbox, 'unpublish');
+  await mayBeRead.click();
+  await expect.poll(isPublished).toBe(false);
+  await expect(mayBeRead).not.toBeChecked();
+  // No message is in the way, which would have people press once more.
+  await mayBeRead.click({ timeout: 10_000 });
+  await expect.poll(isPublished).toBe(true);
 });
 
 test('an education is added once, even when its diploma fails at first, and hidden later', async ({

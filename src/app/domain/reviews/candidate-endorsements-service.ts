@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, combineLatest, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, combineLatest, firstValueFrom, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type { ApiCard } from '#api/core/models/accounts';
 import type { ApiTrait } from '#api/core/models/references';
 import type { ApiQuality } from '#api/core/models/skills';
 import { UserDomain } from '#core/common/identity/user-domain';
 import type { ValueOf } from '#core/common/values/value-of';
+import { sendOrFind } from '#core/transport/once';
 import { CandidateService } from '#core/user/candidate-service';
 import { SharedCustomerRelatedCandidatesService } from '../candidates/shared-customer-related-candidates-service';
 import { SharedCustomerService } from '../customers/shared-customer-service';
@@ -158,10 +159,17 @@ export class CandidateEndorsementsService {
   }
 
   /** The review tells whether it should be public from now on. */
-  updatePublishReview({ candidateId: id, id: reviewid, published }: CandidateQuality): Observable<unknown> {
-    return published
-      ? this.api.candidatesQualityPublishCandidateReviewQuality({ id, reviewid })
-      : this.api.candidatesQualityUnPublishCandidateReviewQuality({ id, reviewid });
+  updatePublishReview({ candidateId: id, id: reviewid, published }: CandidateQuality): Promise<unknown> {
+    return sendOrFind<unknown, boolean>(
+      () =>
+        published
+          ? this.api.candidatesQualityPublishCandidateReviewQuality({ id, reviewid })
+          : this.api.candidatesQualityUnPublishCandidateReviewQuality({ id, reviewid }),
+      async () => {
+        const stored = await firstValueFrom(this.getCandidateEndorsements(id));
+        return stored.some((one) => one.id === reviewid && one.published === published);
+      },
+    );
   }
 }
 
