@@ -78,6 +78,15 @@ async function giveStars(page: Page): Promise<void> {
 const searchOf = ({ world }: Sandbox) =>
   world.jobs.autoBackups.find(({ cancelled }) => cancelled.job.customer.id === 2001)!;
 
+const turnDown = {
+  ...sofie,
+  at: `${manage}/candidates`,
+  input: (sandbox: Sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
+  press: /^Nicht auswählen/,
+  sure: / nicht auswählen$/,
+  request: 'rejectcandidate',
+};
+
 const changes: readonly Change[] = [
   // Candidates
   {
@@ -355,12 +364,7 @@ const changes: readonly Change[] = [
   // Customers
   {
     name: 'turning down a candidate',
-    ...sofie,
-    at: `${manage}/candidates`,
-    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
-    press: /^Nicht auswählen/,
-    sure: / nicht auswählen$/,
-    request: 'rejectcandidate',
+    ...turnDown,
     shows: /^Nicht ausgewählt. Die Person/,
   },
   {
@@ -673,12 +677,7 @@ const secondThoughts: readonly (Change & {
   },
   {
     name: 'never again',
-    ...sofie,
-    at: `${manage}/candidates`,
-    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
-    press: /^Nicht auswählen/,
-    sure: / nicht auswählen$/,
-    request: 'rejectcandidate',
+    ...turnDown,
     then: async (stage) => {
       await stage.press(/^Nicht auswählen/);
       await stage.press(/nie wieder bewerben/);
