@@ -78,7 +78,8 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await expect(page.getByText(/3000 Leuven/)).toBeVisible();
   await expect(next(page)).toHaveCount(1);
 
-  // A higher wage is a press away, and the advice comes once.
+  // A higher wage for those who may apply is a press away, and the advice comes once.
+  for (const others of ['Regulier', 'Flexi-job']) await page.getByRole('checkbox', { name: others }).uncheck();
   await next(page).dblclick();
   await press(page, 'Hoger loon kiezen');
   await isAt(page, 'Uurloon');
@@ -126,7 +127,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await isAt(page, 'Job verstuurd');
   expect(jobs.list.slice(before)).toMatchObject([
     {
-      wage: 16.5,
+      details: { rgphnormal: 0, rgphstudent: 16.5 },
       shifts: [
         { at: '2026-03-14', nr: 2 },
         { at: '2026-03-15', nr: 2 },

@@ -75,9 +75,10 @@ export class Step1_EditJob_Component extends JobStepPage {
   /** More people answer to a higher wage. Who wants to pay one sets it first, and presses "Continue" again. */
   private async keepsWage(): Promise<boolean> {
     const { customer } = this.ctrl;
-    const { rgphnormal, type, hasCheckedFreelanceRisk, volunteerjob } = this.draft.job();
-    const hasWage = type !== JobType.Jobday && !hasCheckedFreelanceRisk && !volunteerjob;
-    const isWorthIt = this.features['allownormalwage'] && hasWage && !rgphnormal;
+    const job = this.draft.job();
+    const hasWage = job.type !== JobType.Jobday && !job.hasCheckedFreelanceRisk && !job.volunteerjob;
+    const statute = (['normal', 'flex', 'student'] as const).find((one) => job[`allow${one}`]);
+    const isWorthIt = statute && this.features[`allow${statute}wage`] && hasWage && !job[`rgph${statute}`];
     if (!isWorthIt || !customer.higherwagealert) return true;
     const question = {
       header: 'CreateJob.higherwagetitle',
@@ -94,7 +95,7 @@ export class Step1_EditJob_Component extends JobStepPage {
       await this.customerService.saveCustomerFields({ id: customer.id, higherwagealert: false });
       customer.higherwagealert = false;
     }
-    if (value === 'OK') await this.ctrl.openSelectorRGPH('normal');
+    if (value === 'OK') await this.ctrl.openSelectorRGPH(statute);
     return value === 'NOK';
   }
 
