@@ -363,6 +363,39 @@ describe('both sides', () => {
     ]);
   });
 
+  it('read one wage, from the invite to the contract', async () => {
+    const allowed = { allownormal: 'Y', allowstudent: 'Y', allowflex: 'Y' };
+    const work = { type: 'N', subfunction: 121, locationId: 5101, ...allowed, rgphstudent: 20 };
+    let day = 12;
+    /** What an hour brings: on the card, on the page, for the company before and in the offer, and when it is agreed. */
+    const wagesNow = async () => {
+      const shifts = [{ at: `2026-03-${day++}`, parts: [{ start: 600, stop: 960 }], nr: 2 }];
+      const { job } = await ask(sofie, 'CustJob/createjobv2', { job: { ...work, shifts }, candidates: [] });
+      const invites: Answer[] = await ask(emma, 'candidateInvitesBEGetInvites', { candidateid: emma });
+      const { id, wagePerHour } = invites.find(({ vacancyId }) => vacancyId === job.id);
+      const pageWage = async (): Promise<number> =>
+        (await ask(emma, 'candjob/getjobdetails', { negotiationid: id })).jobDetails.gph;
+      const wages = [wagePerHour, await pageWage()];
+      await ask(emma, 'candjob/showinterest', { negotiations: [id] });
+      const [applicant] = (await ask(sofie, 'CustJob/jobcandsv2', { id: job.id })).results;
+      await ask(sofie, 'CustJob/resendoffer', { negoIds: [id] });
+      const [offer] = (await ask(sofie, 'CustJob/shift', { negotiation: [id] })).shift;
+      const hourly = ({ gross }: Answer) => Math.round((gross / 6 / 1.95) * 10) / 10;
+      return [...wages, hourly(applicant.shifts[0]), hourly(offer), await pageWage()];
+    };
+    const all = (wage: number) => Array.from({ length: 5 }, () => wage);
+    expect(await wagesNow()).toEqual(all(20));
+    await ask(sofie, 'customer/savefavoritedetail', { link: emma, rgph: 24 });
+    expect(await wagesNow()).toEqual(all(24));
+    await ask(sofie, 'customerPoolDeletePoolCandidate', { id: sofie, candidateid: emma });
+    sandbox.world.candidate(emma).profile['statute'] = 'F';
+    expect(await wagesNow()).toEqual(all(15.5));
+
+    const { id } = sandbox.world.jobs.list.at(-1)!;
+    const wages = { rgph: 0, rgphnormal: 15.5, rgphstudent: 20, rgphflex: 15.5 };
+    expect((await ask(sofie, 'CustJob/getfull', { id })).job).toMatchObject(wages);
+  });
+
   it('follow the same rules for regular work as for a day', async () => {
     const { world } = sandbox;
     const { company } = world.customer(sofie);

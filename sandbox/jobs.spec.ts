@@ -91,8 +91,8 @@ describe('jobs, from the customer to the candidate', () => {
     expect(job).toMatchObject({ ...place, ...carpool, rgphnormal: 17 });
     await customer.editJob(Object.assign(job, { description: 'New words', rgphnormal: 19 }));
     const made = sandbox.world.jobs.list.find((one) => one.id === id)!;
-    expect(made).toMatchObject({ description: 'New words', address: company.locations[0], wage: 19 });
-    expect(made.details).toMatchObject({ carpooltime: 45 });
+    expect(made).toMatchObject({ description: 'New words', address: company.locations[0] });
+    expect(made.details).toMatchObject({ carpooltime: 45, rgphnormal: 19 });
   });
 
   it('keep the restrictions of a template', async () => {

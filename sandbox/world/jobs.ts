@@ -295,10 +295,14 @@ export function planOf({ contract, wage, paidBreak }: Prospect['job'], { at, par
 
 const wages = { N: 'rgphnormal', S: 'rgphstudent', F: 'rgphflex' } as const;
 
-/** The plan for one person. A work status without a wage of its own has the one that was asked for. */
+/** What people of a work status earn. Without a wage of their own it is the one for all. */
+export function wageOf({ wage, details }: Pick<Job, 'wage' | 'details'>, statute: CandidateStatute): number {
+  return wage && (details?.[wages[statute as keyof typeof wages]] || wage);
+}
+
+/** The plan for one person. */
 export function planFor({ job, shift, candidate }: Prospect): Terms {
-  const own = job.wage && job.details?.[wages[statuteOf(candidate) as keyof typeof wages]];
-  return planOf(own ? { ...job, wage: own } : job, shift);
+  return planOf({ ...job, wage: wageOf(job, statuteOf(candidate)) }, shift);
 }
 
 /** What holds for this person: what was agreed, else the plan. */

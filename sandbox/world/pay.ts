@@ -8,6 +8,8 @@ import { startOf, stopOf, type Extras, type Hours, type Terms } from './jobs';
 const netShare = 0.87;
 /** What an hour of a temp costs the customer, compared with the wage. */
 const coefficient = 1.95;
+/** What the sector pays those for whom a company has set no wage. */
+export const usualWage = 15.5;
 /** What nobody may be paid less than. */
 export const lowestWage = 12.5;
 /** Minutes. */

@@ -23,11 +23,12 @@ import { netPay, netPerHour } from '#sandbox/world/pay';
 import { isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { ratingOf } from '#sandbox/world/reputation';
+import { offeredTerms } from '#sandbox/world/work/offers';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
 export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<CandidateJobDetails> {
   const { job, candidate, status, hire, why } = opened;
-  const terms = termsOf(opened);
+  const terms = offeredTerms(call.world, opened);
   const { subfunction, wishes } = job;
   const { certificates = [], licences = [], goodConduct = false, safetyShoes = false } = demandsOf(job);
   const shifts = call.world.jobs.of(job, candidate).map((nego) => toCandidateShift(nego, call));
@@ -115,7 +116,7 @@ export function needsSignature({ job, candidate }: Pick<Negotiation, 'job' | 'ca
 
 export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<CandidateJobShift> {
   const { id, job, shift, status } = nego;
-  const terms = workedHours(nego);
+  const terms = workedHours({ ...nego, terms: offeredTerms(call.world, nego) });
   const others = call.world.jobs.ofShift(shift);
   return {
     id,

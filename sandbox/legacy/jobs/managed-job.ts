@@ -1,5 +1,5 @@
 import { sum } from '#core/common/values/values';
-import { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { CandHighlightType, CandidateStatute } from '#core/common/work/candidate-kinds';
 import { getAge } from '#core/common/dates/dates';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -14,6 +14,7 @@ import {
   startOf,
   targetOf,
   termsOf,
+  wageOf,
   type Job,
   type JobShift,
   type Negotiation,
@@ -21,9 +22,11 @@ import {
 import { price } from '#sandbox/world/pay';
 import { contractPhaseOf, studentHoursOf } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
-import { getsContracts } from '#sandbox/world/work/offers';
+import { getsContracts, offeredTerms } from '#sandbox/world/work/offers';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
+
+const { Flex, Normal, Student } = CandidateStatute;
 
 export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
   const { id, customer, subfunction, address, shifts, wishes } = job;
@@ -37,10 +40,8 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     nomedicalreq: 'N',
     carpooltime: 0,
     possibletill: shifts.at(-1)?.at,
-    rgphnormal: job.wage,
-    rgphstudent: job.wage,
-    rgphflex: job.wage,
     ...job.details,
+    ...wagesOf(job),
     target: targetOf(job),
     ...countsOf(negotiations),
     wanted: sum(shifts, (shift) => shift.nr),
@@ -58,7 +59,6 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     allownormal: toServerValue(job.statutes.includes('N')),
     allowstudent: toServerValue(job.statutes.includes('S')),
     allowflex: toServerValue(job.statutes.includes('F')),
-    rgph: job.wage,
     street,
     nr,
     bus,
@@ -87,10 +87,17 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
   };
 }
 
+/** That of each work status, and the one for all who may apply, if they earn the same. */
+function wagesOf(job: Job) {
+  const [rgphnormal, rgphstudent, rgphflex] = [Normal, Student, Flex].map((statute) => wageOf(job, statute));
+  const [rgph, ...others] = new Set(job.statutes.map((statute) => wageOf(job, statute)));
+  return { rgphnormal, rgphstudent, rgphflex, rgph: others.length ? 0 : rgph };
+}
+
 /** A shift as one candidate has it. */
 export function toManagedShift(nego: Negotiation, call: Call): JobOnWire<ManagedShift> {
   return {
-    ...toPlannedShift(nego.job, nego.shift, call, termsOf(nego)),
+    ...toPlannedShift(nego.job, nego.shift, call, offeredTerms(call.world, nego)),
     negotiation: nego.id,
     candidate: nego.candidate.id,
     negotiationstatus: nego.status,

@@ -10,7 +10,7 @@ import { refusals } from '#sandbox/refusals';
 import { targetOf, termsOf, type Negotiation, type Prospect } from '#sandbox/world/jobs';
 import { feesOf, paidHoursOf, price, pricePerHour } from '#sandbox/world/pay';
 import { contractPhaseOf, type Customer } from '#sandbox/world/people';
-import { offer, offerJob, offerNewJob, reject, revoke, wishedTerms } from '#sandbox/world/work/offers';
+import { offer, offeredTerms, offerJob, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { chosenFrom, readJob, readShift, type Creation, type SentShift } from './new-job';
@@ -103,7 +103,7 @@ function toOfferShift(nego: Negotiation, call: Call): JobOnWire<OfferShift> {
 /** A shift and its price, whether or not it has been offered. */
 export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Call): JobOnWire<OfferShift> {
   const { job, shift, candidate } = prospect;
-  const terms = prospect.terms ?? wishedTerms(call.world, prospect);
+  const terms = offeredTerms(call.world, prospect);
   const { firstname, lastname, callingname, aboutpicturl, aboutpicttinyurl, type } = toPerson(
     candidate,
     job.customer,

@@ -18,7 +18,7 @@ import type { Candidate } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { isWished } from '#sandbox/world/wishes';
 import { missingFor } from '#sandbox/world/work/needs';
-import { show, turnDown } from '#sandbox/world/work/offers';
+import { offeredTerms, show, turnDown } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, groupOf, groupsOf, isApplied, toSlots, type Group, type Id } from './records';
 
@@ -35,8 +35,8 @@ export const candidateVacancies: RestHandlers = {
         contractType: job.contract,
         distance: kilometres,
         city: job.address.city,
-        wage: total(all, grossPay),
-        nett: total(all, netPay),
+        wage: total(all, grossPay, call),
+        nett: total(all, netPay, call),
         paidBreakType: paidBreaks[job.paidBreak],
         customerId: job.customer.id,
         subfunctionId: job.subfunction.id,
@@ -50,7 +50,8 @@ export const candidateVacancies: RestHandlers = {
     const isInRange = ({ shift: { at } }: Negotiation) =>
       (!from || dateTimeToDateString(from) <= at) && (!to || at <= dateTimeToDateString(to));
     return invites(candidateid, call, isInRange).map((group) => {
-      const [{ id, job, candidate }] = group;
+      const [first] = group;
+      const { id, job, candidate } = first;
       return {
         id,
         vacancyId: job.id,
@@ -59,14 +60,13 @@ export const candidateVacancies: RestHandlers = {
         vacancyType: inviteTypeOf(job),
         address: addressOf(job),
         distance: Math.round(distance(job.address, candidate.address)),
-        days: group.map(toDay),
+        days: group.map((nego) => toDay(nego, call)),
         isInstantContract: job.isInstantContract,
         jobTarget: wordOf(JobTarget, targetOf(job)),
         workStatute: workStatuteOf(job, candidate),
-        wagePerHour: job.wage,
-        nettPerHour: netPerHour(job),
-        totalNett: total(group, netPay),
-        totalWage: total(group, grossPay),
+        ...perHour(first, call),
+        totalNett: total(group, netPay, call),
+        totalWage: total(group, grossPay, call),
       };
     });
   },
@@ -81,7 +81,10 @@ export const candidateVacancies: RestHandlers = {
   candidateApplicationsBEGetOpenApplications: ({ candidateid }, call) => {
     const isOpen = (nego: Negotiation) => isApplied(nego) && !call.world.jobs.hasBegun(termsOf(nego));
     const candidate = call.world.candidate(candidateid);
-    return [...groupsOf(candidate, call, isOpen).flatMap(toApplications), ...regularApplications(candidate, call)];
+    return [
+      ...groupsOf(candidate, call, isOpen).flatMap((group) => toApplications(group, call)),
+      ...regularApplications(candidate, call),
+    ];
   },
 
   candidateFixedInterimInvitesReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
@@ -126,13 +129,17 @@ function toGroupedInvite(group: Group, call: Call) {
     id,
     vacancyId: job.id,
     isInstantContract: job.isInstantContract,
-    wagePerHour: job.wage,
-    nettPerHour: netPerHour(job),
-    totalHours: total(group, hoursOf),
+    ...perHour(first, call),
+    totalHours: total(group, hoursOf, call),
     /** What begins first stands first. */
     vacancyWeight: differenceInHours(startOf(termsOf(first)), call.now),
-    days: group.map(toDay),
+    days: group.map((nego) => toDay(nego, call)),
   };
+}
+
+function perHour(nego: Negotiation, { world }: Call) {
+  const terms = offeredTerms(world, nego);
+  return { wagePerHour: terms.wage, nettPerHour: netPerHour(terms) };
 }
 
 function inviteTypeOf({ contract, type }: Job): CandidateInviteVacancyType {
@@ -147,9 +154,9 @@ function workStatuteOf(job: Job, candidate: Candidate): string | undefined {
   return job.contract === 'Interim' && statuteOf(candidate) === CandidateStatute.Flex ? 'Flexi' : undefined;
 }
 
-function toDay(nego: Negotiation): ApiInviteDay {
+function toDay(nego: Negotiation, { world }: Call): ApiInviteDay {
   const { shift } = nego;
-  const terms = termsOf(nego);
+  const terms = offeredTerms(world, nego);
   return {
     id: shift.id,
     inviteId: nego.id,
@@ -160,7 +167,7 @@ function toDay(nego: Negotiation): ApiInviteDay {
   };
 }
 
-function toApplications(group: Group): ApiApplication[] {
+function toApplications(group: Group, { world }: Call): ApiApplication[] {
   const [{ id, job }] = group;
   const common = { vacancyType: contractTypeOf(job), customerId: job.customer.id, subfunctionId: job.subfunction.id };
   if (job.contract === 'Freelance') {
@@ -168,7 +175,8 @@ function toApplications(group: Group): ApiApplication[] {
     return [{ ...common, id: job.id, applicationId: id, days }];
   }
   return group.map((nego) => {
-    const { at, parts } = termsOf(nego);
+    const terms = offeredTerms(world, nego);
+    const { at, parts } = terms;
     return {
       ...common,
       id: nego.id,
@@ -176,7 +184,7 @@ function toApplications(group: Group): ApiApplication[] {
       at,
       parts,
       hasBreak: parts.length > 1,
-      nett: netPay(termsOf(nego)),
+      nett: netPay(terms),
       target: wordOf(JobTarget, targetOf(job)),
     };
   });
@@ -204,7 +212,8 @@ const paidBreaks: Readonly<Record<PaidBreakType, PaidBreak>> = {
 
 const grossPay = (terms: Terms) => terms.wage * paidHoursOf(terms);
 
-const total = (group: readonly Negotiation[], value: (terms: Terms) => number) => sum(group.map(termsOf), value);
+const total = (group: readonly Negotiation[], value: (terms: Terms) => number, { world }: Call) =>
+  sum(group, (nego) => value(offeredTerms(world, nego)));
 
 function inviteSelf(candidateid: Id, vacancyid: Id, { world }: Call) {
   const [job, candidate] = [find(world.jobs.list, vacancyid), world.candidate(candidateid)];

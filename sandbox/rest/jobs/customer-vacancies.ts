@@ -5,7 +5,7 @@ import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
-import { placeLetterOf, sheetOf, startOf, type Job } from '#sandbox/world/jobs';
+import { placeLetterOf, sheetOf, startOf, wageOf, type Job } from '#sandbox/world/jobs';
 import { closeJob, editJob } from '#sandbox/world/work/changes';
 import { invite } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
@@ -123,7 +123,7 @@ function toTemplate(job: Job): ApiVacancyTemplate {
     clothes: { dressCode: job.dress },
     allowedStatutes: job.statutes.map((statute) => ({
       statute: statutes[statute as keyof typeof statutes] ?? ApiStatute.Flex,
-      requestedGrossPerHour: job.wage,
+      requestedGrossPerHour: wageOf(job, statute),
     })),
     created: shifts[0].at,
     from: shifts[0].at,

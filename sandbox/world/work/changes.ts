@@ -11,7 +11,7 @@ import { bill } from './invoices';
 import { hoursText } from './facts';
 import { cancelInterview, isToCome } from './interviews';
 import { tell } from './notices';
-import { closeSearches, invite } from './offers';
+import { closeSearches, invite, offeredTerms } from './offers';
 import { searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, move } from './states';
 
@@ -22,7 +22,7 @@ const { ChangeRequest, Interested, Offered } = NegoStatus;
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
   demand([nego], Interested, Offered, Accepted);
   if (nego.status !== Accepted) {
-    nego.terms = { ...termsOf(nego), at, parts };
+    nego.terms = { ...offeredTerms(world, nego), at, parts };
     return;
   }
   demandBeforeStart([nego], world);

@@ -18,6 +18,7 @@ import {
   type Prospect,
   type Terms,
 } from '../jobs';
+import { noPreferences, type CustomerDossier, type FavoritePreferences } from '../customer-dossier';
 import { lowestWage } from '../pay';
 import { isBlocked, type Candidate, type Customer } from '../people';
 import type { World } from '../world';
@@ -131,7 +132,7 @@ export function offer(world: World, negotiations: readonly Negotiation[], hours:
   demandOffer(world, negotiations);
   for (const nego of negotiations) {
     const set = hoursOn(nego, hours);
-    if (set) nego.terms = { ...wishedTerms(world, nego), parts: set.parts };
+    if (set) nego.terms = { ...planWith(world, nego), parts: set.parts };
     drawUp(world, nego);
   }
   move(world, negotiations, Offered);
@@ -144,9 +145,9 @@ export function offer(world: World, negotiations: readonly Negotiation[], hours:
 
 /** Whether a customer has agreed with the whole pool, or with this favourite, that an offer needs no answer. */
 export function getsContracts({ id }: Candidate, customer: Customer, { dossiers }: World): boolean {
-  const { pool, poolSettings, preferences } = dossiers.customer(customer.id);
-  const isFavorite = pool.some(({ candidateId, type }) => candidateId === id && type !== 'Potential');
-  return isFavorite && (poolSettings.candidatesAutoAcceptOffer || preferences.get(id)?.sendinstantcontract === 'Y');
+  const dossier = dossiers.customer(customer.id);
+  const agreed = agreedWith(id, dossier);
+  return Boolean(agreed && (dossier.poolSettings.candidatesAutoAcceptOffer || agreed.sendinstantcontract === 'Y'));
 }
 
 /** Unless something speaks against it. */
@@ -161,7 +162,7 @@ const hoursOn = ({ shift }: Prospect, hours: readonly Hours[]) => hours.find(({ 
 
 /** Puts down what is offered, and until when. */
 export function drawUp(world: World, nego: Negotiation): void {
-  nego.terms ??= wishedTerms(world, nego);
+  nego.terms = offeredTerms(world, nego);
   nego.answerBy = min([addHours(world.clock.now(), timeToAnswer), startOf(nego.terms)]);
 }
 
@@ -185,19 +186,24 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
         reason: notAllowed[job.customer.language],
       })),
     });
-  const terms = prospects.map((one) => one.terms ?? wishedTerms(world, one));
+  const terms = prospects.map((one) => offeredTerms(world, one));
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
   if (prospects.some((one) => overlaps(one, world)))
     throw new Refusal(refusals.worksElsewhere, 418, { msg: 'overlap' });
 }
 
+/** What both sides read of hours and money, whether or not there is an offer yet: it will bring just that. */
+export function offeredTerms(world: World, prospect: Prospect): Terms {
+  return prospect.terms ?? planWith(world, prospect);
+}
+
 /** The plan, with what was agreed with a favourite among the temps. Nobody is paid for a job day. */
-export function wishedTerms(world: World, prospect: Prospect): Terms {
+function planWith(world: World, prospect: Prospect): Terms {
   const { job, candidate } = prospect;
   const plan = planFor(prospect);
   const { customer, contract } = job;
-  const agreed = world.dossiers.customer(customer.id).preferences.get(candidate.id);
+  const agreed = agreedWith(candidate.id, world.dossiers.customer(customer.id));
   if (!agreed || contract !== 'Interim' || !plan.wage) return plan;
   return {
     ...plan,
@@ -205,6 +211,12 @@ export function wishedTerms(world: World, prospect: Prospect): Terms {
     travelFee: agreed.extratransportfee,
     doubleOnHolidays: agreed.payholidaysdouble === 'Y' ? customer.country : undefined,
   };
+}
+
+/** It holds for as long as somebody is a favourite. */
+function agreedWith(id: number, { pool, preferences }: CustomerDossier): FavoritePreferences | undefined {
+  const isFavorite = pool.some(({ candidateId, type }) => candidateId === id && type !== 'Potential');
+  return isFavorite ? (preferences.get(id) ?? noPreferences) : undefined;
 }
 
 export function revoke(world: World, negotiations: readonly Negotiation[]): void {
@@ -272,7 +284,7 @@ export function sign(world: World, negotiations: readonly Negotiation[]): void {
   const { jobs } = world;
   demandPlace(world, negotiations);
   for (const nego of negotiations) {
-    nego.terms ??= wishedTerms(world, nego);
+    nego.terms = offeredTerms(world, nego);
     nego.hire = { status: HireStatus.GrossBlocked, checkIns: [] };
   }
   move(world, negotiations, Accepted);
