@@ -8,7 +8,7 @@ import { netPay } from '#sandbox/world/pay';
 import { isSchoolDay } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { missingFor } from '#sandbox/world/work/needs';
-import { closeSearch, refuseToStandIn, takeOver } from '#sandbox/world/work/stand-ins';
+import { closeSearch, refuseToStandIn, standInTerms, takeOver } from '#sandbox/world/work/stand-ins';
 import { needsSignature } from '#sandbox/legacy/jobs/candidate-job';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, toSlots, type Id } from './records';
@@ -64,9 +64,10 @@ function own(id: Id, { customer, world }: Call): AutoBackup {
   return found;
 }
 
-function toInvite({ id, status, cancelled, replacement }: AutoBackup, call: Call): ApiAutoBackupContract {
+function toInvite(search: AutoBackup, call: Call): ApiAutoBackupContract {
+  const { id, status, cancelled, replacement } = search;
   const { job } = cancelled;
-  const terms = termsOf(cancelled);
+  const terms = standInTerms(call.world, search, call.candidate);
   const isMine = replacement?.candidate === call.candidate;
   return {
     id,

@@ -7,7 +7,7 @@ import { bring } from '../history';
 import { World } from '../world';
 import { cancel, dropShift } from './changes';
 import { acceptAtOnce, show } from './offers';
-import { takeOver } from './stand-ins';
+import { standInTerms, takeOver } from './stand-ins';
 
 const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
 
@@ -33,6 +33,17 @@ it.each(['the shift goes', 'somebody else takes the place'])('nobody is looked f
   else acceptAtOnce(world, show(world, job, world.candidate(karim), InviteWhy.search));
   expect(search.status).toBe('Closed');
   expect(() => takeOver(world, search, world.candidate(karim))).toThrow('faster');
+});
+
+it('whoever stands in has the hours that they read, and the wage for their work status', () => {
+  const { world, job, search } = fallOut();
+  const parts = [{ start: 720, stop: 960 }];
+  search.cancelled.terms = { ...search.cancelled.terms!, parts };
+  Object.assign(job, { details: { rgphflex: 19 } });
+  const read = standInTerms(world, search, world.candidate(karim));
+  takeOver(world, search, world.candidate(karim));
+  expect(search.replacement!.terms).toEqual(read);
+  expect(read).toMatchObject({ parts, wage: 19 });
 });
 
 it('nobody stands in without a whole profile or over other work', () => {

@@ -1,12 +1,12 @@
 import { InviteWhy } from '#core/common/work/invite-why';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
-import { termsOf, type AutoBackup, type Job, type Negotiation } from '../jobs';
+import { termsOf, type AutoBackup, type Job, type Negotiation, type Terms } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import { isBusy } from './needs';
 import { tell } from './notices';
-import { demandFitness, demandPlace, show, sign } from './offers';
+import { demandFitness, demandPlace, offeredTerms, show, sign } from './offers';
 
 /** Whether the customer wants that for this job, or else in general. */
 function wantsStandIn({ customer, details }: Job, world: World): boolean {
@@ -29,13 +29,22 @@ export function searchStandIn(world: World, cancelled: Negotiation): boolean {
   return search.status === 'Active';
 }
 
+/** The hours of whoever can't come, for the wage of whoever takes over. */
+export function standInTerms(world: World, { cancelled }: AutoBackup, candidate: Candidate): Terms {
+  const { job, shift } = cancelled;
+  const { at, parts } = termsOf(cancelled);
+  return { ...offeredTerms(world, { job, shift, candidate }), at, parts };
+}
+
 export function takeOver(world: World, search: AutoBackup, candidate: Candidate): void {
   if (search.status !== 'Active') throw new Refusal(refusals.taken);
   const { job, shift } = search.cancelled;
-  demandPlace(world, [{ job, shift, candidate }]);
-  demandFitness(world, [{ job, shift, candidate }]);
+  const terms = standInTerms(world, search, candidate);
+  demandPlace(world, [{ job, shift, candidate, terms }]);
+  demandFitness(world, [{ job, shift, candidate, terms }]);
   show(world, job, candidate, InviteWhy.AutoBackup, [shift]);
   const replacement = world.jobs.of(job, candidate).find((nego) => nego.shift === shift)!;
+  replacement.terms = terms;
   sign(world, [replacement]);
   replacement.why = InviteWhy.AutoBackup;
   Object.assign(search, { status: 'Filled', replacement });
