@@ -9,6 +9,7 @@ import type { Language } from '../world/places';
 import { reviewsOf } from '../world/reviews';
 import { isUpload } from '../world/uploads';
 import { leave } from '../world/work/farewell';
+import { runningContracts } from '../world/work/regular';
 import type { Area } from './area';
 import { candidateRecord, saveCandidate } from './candidate-record';
 import { customerCard } from './customer-card';
@@ -124,9 +125,11 @@ export const candidate: Area = {
 
   hascurrentmonthorfuturejobs: (_, { candidate, now, world }) => ({
     data: {
-      hasfuturejobs: world.jobs
-        .ofCandidate(candidate)
-        .some((nego) => isAccepted(nego) && stopOf(termsOf(nego)) >= startOfMonth(now)),
+      hasfuturejobs:
+        runningContracts(candidate, world).length > 0 ||
+        world.jobs
+          .ofCandidate(candidate)
+          .some((nego) => isAccepted(nego) && stopOf(termsOf(nego)) >= startOfMonth(now)),
     },
   }),
   schooldayworkreasons: masterData['schooldayworkreasons'],

@@ -9,6 +9,7 @@ import type { Language, Words } from '../world/places';
 import { isUpload, type Upload } from '../world/uploads';
 import { isHired } from '../world/work/days';
 import { leave } from '../world/work/farewell';
+import { runningContracts } from '../world/work/regular';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
 import { saveCommittees, type SentCommittee } from './joint-committees';
@@ -113,10 +114,11 @@ export const customer: Area = {
   },
 };
 
-/** Contracts since then, and jobs to come that somebody may still take. */
+/** Contracts since then, regular work that goes on, and jobs to come that somebody may still take. */
 function hasWorkSince(moment: Date, { customer, world, now }: Call): boolean {
   const jobs = world.jobs.madeBy(customer);
   return (
+    runningContracts(customer, world).length > 0 ||
     world.jobs.ofCustomer(customer).some((nego) => isHired(nego) && stopOf(termsOf(nego)) > moment) ||
     jobs.some(({ isOpen, shifts }) => isOpen && shifts.some((shift) => startOf(shift) > now))
   );

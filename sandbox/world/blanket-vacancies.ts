@@ -3,13 +3,14 @@ import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round, sum } from '#core/common/values/values';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { mondayOfTheWeek } from '#core/common/dates/weeks';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { sheetsOf } from './companies';
 import { find } from './find';
 import { subfunctions, type Subfunction } from './functions';
-import type { Hours, Job } from './jobs';
-import { pricePerHour } from './pay';
+import { paidBreakAt, type Hours, type Job, type Terms } from './jobs';
+import { price, pricePerHour, usualWage } from './pay';
 import type { Candidate, Customer } from './people';
 import type { Address } from './places';
 import type { World } from './world';
@@ -41,13 +42,20 @@ export interface BlanketContract {
   readonly work: BlanketWork;
   readonly vacancy?: BlanketVacancy;
   readonly from: string;
-  readonly to: string;
+  to: string;
+  /** As it was offered. It holds for each day. */
+  readonly pay: Pay;
   status: 'Offered' | 'Accepted' | 'Declined' | 'Revoke' | 'Resent' | 'TooLate';
   /** Until when the offer stands. */
   readonly answerBy: Date;
-  /** The weeks that the customer has planned: 202612 is the twelfth of 2026. */
+  /** The weeks whose days are settled: 202612 is the twelfth of 2026. */
   readonly plannedWeeks: Set<number>;
+  /** The last week that the customer was asked to plan. */
+  remindedOf?: number;
 }
+
+/** What an hour and a day bring. */
+export type Pay = Omit<Terms, keyof Hours | 'extras'>;
 
 /** What the fields of work for temps say, among other things. */
 export interface BlanketWork {
@@ -94,7 +102,7 @@ export function outlineOf({ customer, kind, fields }: Regular): RegularOutline {
   if (kind === 'interim') {
     const work = fields as unknown as BlanketWork;
     const subfunction = subfunctionOf(customer, work);
-    const statutes = work.allowedStatutes.map(({ statute }) => statuteLetters[statute]);
+    const statutes = statutesOf(work);
     return { customer, contract: 'Interim', subfunction, address, statutes, ...period(work.from, work.to) };
   }
   const subfunction = find(subfunctions, fields['subfunctionId'] as number);
@@ -107,6 +115,23 @@ const statuteLetters: Readonly<Record<string, CandidateStatute>> = {
   Student: CandidateStatute.Student,
   Flex: CandidateStatute.Flex,
 };
+
+export const statutesOf = ({ allowedStatutes }: BlanketWork): CandidateStatute[] =>
+  allowedStatutes.map(({ statute }) => statuteLetters[statute]);
+
+/** As jobs name it: for all, and for each work status. */
+export function wagesOf({ allowedStatutes }: BlanketWork): Pick<Job, 'wage' | 'details'> {
+  const own = allowedStatutes.map(({ statute, requestedGrossPerHour }) => [
+    `rgph${statute.toLowerCase()}`,
+    requestedGrossPerHour,
+  ]);
+  return { wage: allowedStatutes[0]?.requestedGrossPerHour || usualWage, details: Object.fromEntries(own) };
+}
+
+/** What anybody gets. */
+export function payOf(customer: Customer, work: BlanketWork): Pay {
+  return { contract: 'Interim', wage: wagesOf(work).wage, paidBreak: paidBreakAt(customer) };
+}
 
 /** The hours of the roster in the week of this Monday. Where only their number was agreed, they are spread over the days. */
 export function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
@@ -139,12 +164,19 @@ export function hoursPerWeek({ roster }: BlanketWork): number {
 }
 
 /** In euros for the customer, and the candidate's wage before taxes. */
-export function feesOf(work: BlanketWork) {
-  const asked = work.allowedStatutes[0]?.requestedGrossPerHour ?? 0;
-  // Without a wish it is the minimum wage.
-  const wage = asked > 0 ? asked : 15.5;
-  const feePerHour = pricePerHour({ contract: 'Interim', wage });
-  return { grossPerHour: wage, feePerHour, feePerWeek: round(feePerHour * hoursPerWeek(work), 2) };
+export function feesOf(work: BlanketWork, pay: Pay) {
+  return { grossPerHour: pay.wage, feePerHour: pricePerHour(pay), feePerWeek: pricePerWeek(work, pay) };
+}
+
+/** A week without holidays. */
+function pricePerWeek(work: BlanketWork, { doubleOnHolidays: _, ...pay }: Pay): number {
+  const days = agreedWeek(work, mondayOfTheWeek(new Date(work.from)));
+  if (work.roster.type === 'fixed')
+    return round(
+      sum(days, (day) => price({ ...pay, ...day })),
+      2,
+    );
+  return round(pricePerHour(pay) * work.roster.hoursPerWeek + (pay.travelFee ?? 0) * days.length, 2);
 }
 
 const mornings = {

@@ -19,6 +19,7 @@ import { isAccepted, termsOf } from '#sandbox/world/jobs';
 import {
   acceptRegularApplication,
   offerRegularWork,
+  payFor,
   planWeek,
   rejectRegularApplication,
   resendRegularOffer,
@@ -37,10 +38,10 @@ export const blanketContracts: RestHandlers = {
   customersBlanketApplicationFindByVacancy: ({ vacancy }, call) =>
     own(vacancy, call)
       .applications.filter(({ status }) => status !== 'Invited')
-      .map(toApplication),
-  customersBlanketApplicationGetById: ({ application }, call) => toApplication(applicationOf(application, call)),
+      .map((one) => toApplication(one, call)),
+  customersBlanketApplicationGetById: ({ application }, call) => toApplication(applicationOf(application, call), call),
   customersBlanketApplicationGetPricing: ({ application }, call) => {
-    const { feePerWeek } = feesOf(workOf(applicationOf(application, call).vacancy));
+    const { feePerWeek } = feesFor(applicationOf(application, call), call.world);
     return { feePerWeek };
   },
   customersBlanketApplicationAcceptApplication: ({ application, ...given }, call) => {
@@ -61,7 +62,10 @@ export const blanketContracts: RestHandlers = {
   },
   customerBlanketContractsFRGetPricing: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
     const { work, candidates } = readOffer(given, call);
-    return candidates.map(({ id: candidateId }) => ({ candidateId, feePerWeek: feesOf(work).feePerWeek }));
+    return candidates.map((candidate) => {
+      const { feePerWeek } = feesOf(work, payFor(call.world, call.customer, work, candidate));
+      return { candidateId: candidate.id, feePerWeek };
+    });
   },
   customerBlanketContractsFRResendContract: ({ id, resendBlanketContractRequest: period }, call) => {
     if (!period) throw new Refusal(refusals.noPeriod);
@@ -111,7 +115,7 @@ export const blanketContracts: RestHandlers = {
       const parts = plan?.[name]?.parts;
       return parts ? [{ at: dates[distance], parts }] : [];
     });
-    planWeek(call.world, contractOf(id, call), Number(yearweek), days);
+    planWeek(call.world, contractOf(id, call), dates[0], days);
   },
 };
 
@@ -162,12 +166,18 @@ export function contractOf(id: Id, call: Call): BlanketContract {
   return found;
 }
 
-function toApplication({ id, vacancy, candidate, status }: BlanketApplication) {
-  return { id, candidateId: candidate.id, status, feePerHour: feesOf(workOf(vacancy)).feePerHour };
+function toApplication(application: BlanketApplication, { world }: Call) {
+  const { id, candidate, status } = application;
+  return { id, candidateId: candidate.id, status, feePerHour: feesFor(application, world).feePerHour };
 }
 
-export function toContract({ id, customer, candidate, work, from, to, status }: BlanketContract): ApiBlanketWork {
-  const regular = toRegularWork(customer, work);
+function feesFor({ vacancy, candidate }: BlanketApplication, world: World) {
+  const work = workOf(vacancy);
+  return feesOf(work, payFor(world, vacancy.customer, work, candidate));
+}
+
+export function toContract({ id, customer, candidate, work, pay, from, to, status }: BlanketContract): ApiBlanketWork {
+  const regular = toRegularWork(customer, work, pay);
   return {
     ...regular,
     id,

@@ -9,7 +9,7 @@ import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/r
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import { feesOf, hoursPerWeek, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
+import { feesOf, hoursPerWeek, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
 import {
   isAccepted,
   termsOf,
@@ -131,10 +131,10 @@ export function addressOf({ address }: Pick<Job, 'address'>) {
 }
 
 /** Regular work with all that its readers need: fees, the whole address and the hours of a week. */
-export function toRegularWork(customer: Customer, work: BlanketWork) {
+export function toRegularWork(customer: Customer, work: BlanketWork, pay = payOf(customer, work)) {
   return {
     ...work,
-    ...feesOf(work),
+    ...feesOf(work, pay),
     address: addressOf({ address: placeOf(customer, work) }),
     roster: { ...work.roster, hoursPerWeek: hoursPerWeek(work) },
   };

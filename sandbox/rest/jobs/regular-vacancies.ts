@@ -2,6 +2,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { placeOf, workOf, type BlanketApplication } from '#sandbox/world/blanket-vacancies';
 import { distance } from '#sandbox/world/places';
+import { payFor } from '#sandbox/world/work/regular';
 import type { RestHandlers } from '../handlers';
 import { statusOf } from './blanket-vacancies';
 import { toRegularWork, type Id } from './records';
@@ -44,7 +45,7 @@ function toVacancy({ id: inviteId, vacancy, candidate, status }: BlanketApplicat
   const { customer } = vacancy;
   const work = workOf(vacancy);
   return {
-    ...toRegularWork(customer, work),
+    ...toRegularWork(customer, work, payFor(call.world, customer, work, candidate)),
     id: vacancy.id,
     inviteId,
     inviteStatus: status,

@@ -10,6 +10,7 @@ import { termsOf, type Negotiation } from '../jobs';
 import type { Candidate, Customer, Intention } from '../people';
 import { isHired } from '../work/days';
 import { tell } from '../work/notices';
+import { payFor } from '../work/regular';
 import { approve, confirmDay, dispute } from '../work/timesheets';
 import type { World } from '../world';
 
@@ -166,7 +167,9 @@ function offerMornings(world: World, customer: Customer, people: readonly Candid
   const states: BlanketContract['status'][] = ['Offered', 'Accepted', 'Declined', 'Revoke', 'Resent', 'TooLate'];
   const contracts = states.map((status, index) => {
     const answerBy = world.clock.at(5, 12);
-    const common = { customer, candidate: people[index], work, from, to, plannedWeeks: new Set<number>() };
+    const candidate = people[index];
+    const pay = payFor(world, customer, work, candidate);
+    const common = { customer, candidate, work, from, to, pay, plannedWeeks: new Set<number>() };
     return { ...common, id: world.newId(), status, answerBy };
   });
   world.blanketContracts.push(...contracts);

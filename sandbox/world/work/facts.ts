@@ -242,8 +242,22 @@ export function regularAnswer(contract: BlanketContract): Facts {
   return { ...ofContract(contract), screen: '', extradata: {} };
 }
 
-export function regularWeek(contract: BlanketContract): Facts {
-  return { ...ofContract(contract), screen: 'blanketPlanning', extradata: {} };
+/** A week of regular work, by one of its days. */
+export interface RegularWeek {
+  readonly contract: BlanketContract;
+  readonly at: string;
+}
+
+export function regularWeek({ contract, at }: RegularWeek): Facts {
+  return { ...ofContract(contract), at, screen: 'blanketPlanning', extradata: {} };
+}
+
+export function weekToPlan({ contract, at }: RegularWeek): Facts {
+  return { ...ofContract(contract), at, screen: 'blanketPlanning', extradata: { data: contract.id } };
+}
+
+export function weekByRoster({ contract, at: date }: RegularWeek): Facts {
+  return { ...ofContract(contract), at: date, screen: 'planning', extradata: { type: 'P', date } };
 }
 
 // Interviews and chat, for both

@@ -5,7 +5,14 @@ import type { World } from '../world';
 import { closeJob } from './changes';
 import { answerInterview, cancelInterview, isToCome } from './interviews';
 import { decline, revoke, turnDown } from './offers';
-import { answerRegularInvite, answerRegularOffer, closeRegularVacancy, revokeRegularOffer } from './regular';
+import {
+  answerRegularInvite,
+  answerRegularOffer,
+  closeRegularVacancy,
+  endRegularWork,
+  revokeRegularOffer,
+  runningContracts,
+} from './regular';
 import { closeSearch, refuseToStandIn } from './stand-ins';
 
 /**
@@ -15,6 +22,7 @@ import { closeSearch, refuseToStandIn } from './stand-ins';
 export function leave(world: World, person: Person): void {
   if (person.role === 'candidate') leaveCompanies(world, person);
   else leaveCandidates(world, person);
+  for (const contract of runningContracts(person, world)) endRegularWork(contract, world);
   world.remove(person);
 }
 

@@ -12,8 +12,20 @@ const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: 
   title: { en, nl, fr, de },
 });
 
-/** The app has no name for what ends a question that nobody answered. */
-type OwnName = 'EditShiftUnanswered' | 'CancelShiftUnanswered' | 'QuestionExpired';
+/** The app has no name for what happens because nobody answered or planned. */
+type OwnName =
+  | 'EditShiftUnanswered'
+  | 'CancelShiftUnanswered'
+  | 'QuestionExpired'
+  | 'RosterHoldsForCustomer'
+  | 'RosterHoldsForCandidate';
+
+const rosterHolds = [
+  'This week follows the agreed hours',
+  'Deze week gelden de afgesproken uren',
+  'Cette semaine, l’horaire convenu s’applique',
+  'Diese Woche gelten die vereinbarten Zeiten',
+] as const;
 
 /** All that the platform tells people by itself: what a notification says, and where it leads. */
 export const table = {
@@ -462,6 +474,36 @@ export const table = {
     'Je volgende week is gepland',
     'Ta semaine prochaine est planifiée',
     'Deine nächste Woche ist geplant',
+  ),
+  BlanketEmptyPlanningCreated: notice(
+    facts.regularWeek,
+    'No work for you next week',
+    'Volgende week geen werk voor jou',
+    'Pas de travail pour toi la semaine prochaine',
+    'Nächste Woche keine Arbeit für dich',
+  ),
+  BlanketContractPlanningReminder: notice(
+    facts.weekToPlan,
+    'Plan next week, or the agreed hours hold',
+    'Plan volgende week, anders gelden de afgesproken uren',
+    'Planifiez la semaine prochaine, sinon l’horaire convenu s’applique',
+    'Planen Sie die nächste Woche, sonst gelten die vereinbarten Zeiten',
+  ),
+  RosterHoldsForCustomer: notice(facts.weekByRoster, ...rosterHolds),
+  RosterHoldsForCandidate: notice(facts.job, ...rosterHolds),
+  BlanketContractAutoPlanningDeviated: notice(
+    facts.weekByRoster,
+    'Can’t come on an agreed day',
+    'Kan niet op een afgesproken dag',
+    'Ne peut pas venir un jour convenu',
+    'Kann an einem vereinbarten Tag nicht kommen',
+  ),
+  BlanketContractAutoPlanningFailedOrEmpty: notice(
+    facts.weekByRoster,
+    'Can’t come this week',
+    'Kan deze week niet komen',
+    'Ne peut pas venir cette semaine',
+    'Kann diese Woche nicht kommen',
   ),
 
   // Interviews and chat

@@ -70,4 +70,6 @@ const types: Partial<Record<keyof Subjects, string>> = {
   EditShiftUnanswered: 'editshiftdeclined',
   CancelShiftUnanswered: 'cancelshiftdeclined',
   QuestionExpired: 'jobchanged',
+  RosterHoldsForCustomer: 'blanketplanningcreated',
+  RosterHoldsForCandidate: 'blanketplanningcreated',
 };

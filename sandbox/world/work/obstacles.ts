@@ -38,7 +38,7 @@ const meets: Words = {
   fr: 'a un entretien à ce moment',
   de: 'hat dann ein Gespräch',
 };
-const isAway: Words = {
+const away: Words = {
   en: 'is not free that day',
   nl: 'is die dag niet vrij',
   fr: 'n’est pas libre ce jour-là',
@@ -64,13 +64,16 @@ export function obstacleFor(
   if (isBusy(candidate, hours, world)) return { status: 'W', reason: works };
   const interviews = world.jobs.meetings.filter((one) => one.candidate === candidate && one.status === 'A');
   if (interviews.some((one) => overlap(hoursOfMeeting(one), hours))) return { status: 'M', reason: meets };
-  const away = world.availabilities.filter(
-    (one) => one.candidate === candidate.id && one.type === AvailabilityState.unavailable,
-  );
-  if (away.some(({ at, from, to }) => overlap({ at, parts: [{ start: from, stop: to }] }, hours)))
-    return { status: 'O', reason: isAway };
+  if (isAway(candidate, hours, world)) return { status: 'O', reason: away };
   const { poolSettings } = world.dossiers.customer(customer.id);
   if (poolSettings.mandatoryAvailability && !isFreeFor(world.availabilities, candidate.id, hours))
     return { status: 'O', reason: hasNotSaid };
   return undefined;
+}
+
+/** Whether somebody has said that they can't work then. */
+export function isAway({ id }: Candidate, hours: Hours, { availabilities }: World): boolean {
+  return availabilities
+    .filter((one) => one.candidate === id && one.type === AvailabilityState.unavailable)
+    .some(({ at, from, to }) => overlap({ at, parts: [{ start: from, stop: to }] }, hours));
 }

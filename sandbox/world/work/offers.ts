@@ -52,11 +52,15 @@ export function show(
   job: Job,
   candidate: Candidate,
   why: InviteWhy,
-  shifts: readonly JobShift[] = job.shifts,
+  shifts: readonly JobShift[] = stillOpen(world, job),
 ): Negotiation[] {
   const known = new Set(world.jobs.of(job, candidate).map(({ shift }) => shift));
   return shifts.filter((shift) => !known.has(shift)).map((shift) => world.jobs.connect(job, shift, candidate, why));
 }
+
+/** The shifts that somebody can still get. */
+const stillOpen = ({ jobs }: World, { shifts }: Job) =>
+  shifts.filter((shift) => !jobs.hasBegun(shift) && !jobs.isFull(shift));
 
 export function apply(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined, NotInterested);

@@ -10,6 +10,7 @@ import type { World } from '../world';
 import { takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
 import { tell } from './notices';
+import { keepToRosters } from './regular';
 import { remind } from './reminders';
 import { giveUp } from './stand-ins';
 import { move } from './states';
@@ -21,6 +22,7 @@ const paymentTime = 7;
 export function passTime(world: World): void {
   endOffers(world);
   endRegularOffers(world);
+  keepToRosters(world);
   endQuestions(world);
   closeApplications(world);
   payOut(world);

@@ -1,28 +1,42 @@
-import { addDays } from 'date-fns';
+import { addDays, addHours, max, min } from 'date-fns';
 import { InviteWhy } from '#core/common/work/invite-why';
+import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
-import { dateTimeToDateString } from '#core/common/dates/dates';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
   agreedWeek,
-  feesOf,
   outlineOf,
+  payOf,
   placeOf,
+  statutesOf,
   subfunctionOf,
+  wagesOf,
   workOf,
   type BlanketApplication,
   type BlanketContract,
   type BlanketVacancy,
   type BlanketWork,
+  type Pay,
 } from '../blanket-vacancies';
-import { noWishes, type Hours, type Job } from '../jobs';
-import { isBlocked, type Candidate, type Customer } from '../people';
+import { noWishes, overlap, type Hours, type Job, type Negotiation } from '../jobs';
+import { isBlocked, type Candidate, type Customer, type Person } from '../people';
 import type { World } from '../world';
 import { isBusy, isContractReady } from './needs';
 import { tell } from './notices';
-import { demandPapers, sign } from './offers';
+import { isAway } from './obstacles';
+import { demandPapers, offeredTerms } from './offers';
+import { move } from './states';
+
+/** What somebody gets for regular work, with what was agreed with a favourite. */
+export function payFor(world: World, customer: Customer, work: BlanketWork, candidate: Candidate): Pay {
+  const job = { customer, ...payOf(customer, work), ...wagesOf(work) };
+  const { at: _, parts: __, ...pay } = offeredTerms(world, { job, candidate, shift: { at: '', parts: [], nr: 1 } });
+  return pay;
+}
 
 /** Days that people have to answer an offer of regular work. */
 const timeToAnswer = 7;
@@ -96,6 +110,7 @@ export function offerRegularWork(world: World, offer: RegularOffer): BlanketCont
   if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);
   if (isBlocked(candidate)) throw new Refusal(refusals.notEverybody);
   if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
+  if (isTaken(offer, world)) throw new Refusal(refusals.worksElsewhere);
   const isOut = world.blanketContracts.some(
     ({ customer, candidate, status, from, to }) =>
       status === 'Offered' &&
@@ -107,7 +122,8 @@ export function offerRegularWork(world: World, offer: RegularOffer): BlanketCont
   if (isOut) throw new Refusal(refusals.offeredBefore);
   const answerBy = addDays(world.clock.now(), timeToAnswer);
   const plannedWeeks = new Set<number>();
-  const contract: BlanketContract = { ...offer, id: world.newId(), status: 'Offered', answerBy, plannedWeeks };
+  const pay = payFor(world, offer.customer, offer.work, candidate);
+  const contract: BlanketContract = { ...offer, id: world.newId(), pay, status: 'Offered', answerBy, plannedWeeks };
   world.blanketContracts.push(contract);
   tell(world, offer.candidate, offer.vacancy ? 'BlanketNewOffer' : 'BlanketDirectOffer', contract);
   return contract;
@@ -126,6 +142,7 @@ export function answerRegularOffer(world: World, contract: BlanketContract, stat
 function demandWork(world: World, contract: BlanketContract): void {
   const { candidate, customer, work } = contract;
   if (isFilled(contract, world)) throw new Refusal(refusals.taken);
+  if (isTaken(contract, world)) throw new Refusal(refusals.worksThen);
   const subfunction = subfunctionOf(customer, work);
   demandPapers(world, candidate, { customer, subfunction, contract: 'Interim', wishes: noWishes });
 }
@@ -139,19 +156,52 @@ function isFilled({ vacancy }: Pick<BlanketContract, 'vacancy'>, { blanketContra
   );
 }
 
-/** With the last place taken, the other offers end. Until the first week that the customer can plan, the agreed hours hold. */
+/** Whether somebody else has these hours of the person's weeks. Where only their number is agreed, they go round them. */
+function isTaken(offer: RosterOfPerson, world: World): boolean {
+  return runningContracts(offer.candidate, world).some((other) => {
+    if (offer.work.roster.type !== 'fixed' || other.work.roster.type !== 'fixed') return false;
+    const first = max([offer.from, other.from]);
+    return [first, addDays(first, 7)].some((date) => {
+      const taken = agreedDays(other, date);
+      return agreedDays(offer, date).some((hours) => taken.some((one) => overlap(one, hours)));
+    });
+  });
+}
+
+type RosterOfPerson = Pick<BlanketContract, 'candidate' | 'work' | 'from' | 'to'>;
+
+/** Of either side. More weeks are still to come. */
+export function runningContracts(person: Person, { blanketContracts, clock }: World): BlanketContract[] {
+  return blanketContracts
+    .filter(({ candidate, customer }) => candidate === person || customer === person)
+    .filter(({ status, to }) => status === 'Accepted' && dateTimeToDateString(to) >= clock.day());
+}
+
+/** No more weeks are planned. Days that are planned already stay. */
+export function endRegularWork(contract: BlanketContract, { clock }: World): void {
+  contract.to = clock.now().toISOString();
+}
+
+/** With the last place taken, the other offers end. What is left of this week follows the agreed hours. */
 function begin(world: World, contract: BlanketContract): void {
-  const { vacancy, candidate, work, from, to } = contract;
   if (isFilled(contract, world))
     for (const other of world.blanketContracts)
-      if (other.vacancy === vacancy && other.status === 'Offered') revokeRegularOffer(world, other);
+      if (other.vacancy === contract.vacancy && other.status === 'Offered') revokeRegularOffer(world, other);
   const now = world.clock.now();
-  const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
-  const days = agreedWeek(work, mondayOfTheWeek(now)).filter(
-    (hours) => first <= hours.at && hours.at <= last && !world.jobs.hasBegun(hours) && !isBusy(candidate, hours, world),
+  const days = agreedDays(contract, now).filter(
+    (hours) => !world.jobs.hasBegun(hours) && isFree(world, contract, hours),
   );
-  if (days.length) fillWeek(world, contract, getWeekAndYearISO8601(now), days);
+  fillWeek(world, contract, now, days);
 }
+
+/** The days of the roster in the week of this date, as far as the contract runs. */
+function agreedDays({ work, from, to }: Pick<BlanketContract, 'work' | 'from' | 'to'>, date: Date): Hours[] {
+  const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
+  return agreedWeek(work, mondayOfTheWeek(date)).filter(({ at }) => first <= at && at <= last);
+}
+
+const isFree = (world: World, { candidate }: BlanketContract, hours: Hours) =>
+  !isBusy(candidate, hours, world) && !isAway(candidate, hours, world);
 
 export function revokeRegularOffer(world: World, contract: BlanketContract): void {
   demandOpenOffer(contract);
@@ -187,24 +237,76 @@ export function contractsToPlan(customer: Customer, { blanketContracts, clock }:
 }
 
 /** Each planned day becomes a contract like a temp's: it is clocked, confirmed and paid in the same way. */
-export function planWeek(world: World, contract: BlanketContract, week: number, days: readonly Hours[]): void {
+export function planWeek(world: World, contract: BlanketContract, monday: string, days: readonly Hours[]): void {
+  const date = parseApiDate(monday);
   if (contract.status !== 'Accepted') throw new Refusal(refusals.noContract);
-  if (contract.plannedWeeks.has(week)) throw new Refusal(refusals.weekPlanned);
+  if (contract.plannedWeeks.has(getWeekAndYearISO8601(date))) throw new Refusal(refusals.weekPlanned);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
   if (days.some((hours) => isBusy(contract.candidate, hours, world))) throw new Refusal(refusals.worksElsewhere);
-  fillWeek(world, contract, week, days);
-  tell(world, contract.candidate, 'BlanketPlanningCreated', contract);
+  fillWeek(world, contract, date, days);
+  const name = days.length ? 'BlanketPlanningCreated' : 'BlanketEmptyPlanningCreated';
+  tell(world, contract.candidate, name, { contract, at: days[0]?.at ?? monday });
 }
 
-function fillWeek(world: World, contract: BlanketContract, week: number, days: readonly Hours[]): void {
+/** From Friday morning on, customers are reminded of the next week. What they haven't planned by Monday follows the roster. */
+export function keepToRosters(world: World): void {
+  const now = world.clock.now();
+  const isTime = now >= addHours(addDays(mondayOfTheWeek(now), 4), 9);
+  for (const contract of world.blanketContracts) {
+    if (contract.status !== 'Accepted') continue;
+    for (const monday of openWeeks(contract, world)) followRoster(world, contract, monday);
+    if (isTime) remindOfPlanning(world, contract);
+  }
+}
+
+/** Those that have begun without a plan. What was before this world is settled. */
+function openWeeks({ from, to, plannedWeeks }: BlanketContract, { beganAt, clock }: World): Date[] {
+  const first = max([mondayOfTheWeek(new Date(from)), beganAt]);
+  const weeks: Date[] = [];
+  let monday = mondayOfTheWeek(min([to, clock.now()]));
+  for (; monday >= first && !plannedWeeks.has(getWeekAndYearISO8601(monday)); monday = addDays(monday, -7))
+    weeks.unshift(monday);
+  return weeks;
+}
+
+function followRoster(world: World, contract: BlanketContract, monday: Date): void {
+  const { candidate, customer } = contract;
+  const agreed = agreedDays(contract, monday);
+  const days = agreed.filter((hours) => isFree(world, contract, hours));
+  const missing = agreed.find((hours) => !days.includes(hours));
+  const [first] = fillWeek(world, contract, monday, days);
+  if (first) {
+    tell(world, candidate, 'RosterHoldsForCandidate', first);
+    tell(world, customer, 'RosterHoldsForCustomer', { contract, at: days[0].at });
+  }
+  const name = first ? 'BlanketContractAutoPlanningDeviated' : 'BlanketContractAutoPlanningFailedOrEmpty';
+  if (missing) tell(world, customer, name, { contract, at: missing.at });
+}
+
+function remindOfPlanning(world: World, contract: BlanketContract): void {
+  const next = addDays(world.clock.now(), 7);
+  const week = getWeekAndYearISO8601(next);
+  const [first] = agreedDays(contract, next);
+  if (!first || contract.remindedOf === week || contract.plannedWeeks.has(week)) return;
+  contract.remindedOf = week;
+  tell(world, contract.customer, 'BlanketContractPlanningReminder', { contract, at: first.at });
+}
+
+/** The week of this date gets these days, and no others. */
+function fillWeek(world: World, contract: BlanketContract, date: Date, days: readonly Hours[]): Negotiation[] {
+  contract.plannedWeeks.add(getWeekAndYearISO8601(date));
+  if (!days.length) return [];
   const job = diaryOf(world, contract);
   const negotiations = days.map((hours) => {
     const shift = { ...hours, id: world.newId(), nr: 1 };
     job.shifts.push(shift);
-    return world.jobs.connect(job, shift, contract.candidate, InviteWhy.Manual);
+    const nego = world.jobs.connect(job, shift, contract.candidate, InviteWhy.Manual);
+    nego.terms = { ...contract.pay, ...hours };
+    nego.hire = { status: HireStatus.GrossBlocked, checkIns: [] };
+    return nego;
   });
-  sign(world, negotiations);
-  contract.plannedWeeks.add(week);
+  move(world, negotiations, NegoStatus.Accepted);
+  return negotiations;
 }
 
 /** The job that holds the days of a contract. */
@@ -221,8 +323,8 @@ function diaryOf(world: World, contract: BlanketContract): Job {
     description: work.description,
     dress: '',
     address: placeOf(customer, work),
-    wage: feesOf(work).grossPerHour,
-    statutes: [],
+    ...wagesOf(work),
+    statutes: statutesOf(work),
     isInstantContract: false,
     mustAcceptAllDays: true,
     wishes: noWishes,

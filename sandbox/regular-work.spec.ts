@@ -1,0 +1,189 @@
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import type { ShiftPart } from '#domain/jobs/shift';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { askerOf, type Answer, type Ask } from './testing/ask';
+
+const [emma, karim, sofie] = [1001, 1002, 2001];
+
+describe('regular work', () => {
+  let sandbox: Sandbox;
+  let ask: Ask;
+  beforeAll(async () => {
+    sandbox = await startSandbox({ port: 0 });
+    ask = askerOf(sandbox);
+  });
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset('2026-03-07T10:00'));
+
+  const day = {
+    parts: [
+      { start: 540, stop: 750 },
+      { start: 780, stop: 1050 },
+    ],
+    hasBreak: true,
+  };
+
+  /** At Sofie's café on three days a week, from a Tuesday to a Tuesday. */
+  function offerFor(candidate: number, more: object = {}) {
+    const { company } = sandbox.world.customer(sofie);
+    const work = {
+      title: 'Lunch team',
+      description: 'Always the same tables',
+      customerSubfunctionId: company.subfunctions[0].id,
+      address: { id: company.locations[0].id },
+      allowedStatutes: [{ statute: 'Student' }, { statute: 'Flex' }],
+      from: '2026-03-10',
+      to: '2026-04-07',
+      roster: { type: 'fixed', monday: day, tuesday: day, thursday: day },
+      ...more,
+    };
+    return { customerid: sofie, customerBlanketContractsFRCreateRequest: { ...work, candidateIds: [candidate] } };
+  }
+
+  async function accept(candidate: number): Promise<number> {
+    const [{ id }] = await ask(candidate, 'candidateBlanketContractsFRFindOffersByCandidate', {
+      candidateid: candidate,
+    });
+    await ask(candidate, 'candidateBlanketContractsFRAcceptContract', { candidateid: candidate, id });
+    return id;
+  }
+
+  async function plan(id: number, yearweek: number, days: object): Promise<void> {
+    const given = { customerBlanketContractPlanningsCreatePlanningRequest: days };
+    await ask(sofie, 'customerBlanketContractPlanningsCreatePlanning', { customerid: sofie, id, yearweek, ...given });
+  }
+
+  /** The days of this work as somebody reads them, with what they bring. */
+  async function daysOf(candidate: number): Promise<Answer[]> {
+    const { results } = await ask(candidate, 'candjob/hiresbydate', { from: '2026-03-09', to: '2026-05-01' });
+    return results.filter(({ job }: Answer) => job === sandbox.world.jobs.list.at(-1)!.id);
+  }
+
+  /** What the platform has said of regular work since then. */
+  async function told(person: number, since: string): Promise<string[]> {
+    await ask(person, 'notification/getNumberUnseen');
+    return sandbox.world.notifications
+      .filter((one) => one.person.id === person && one.sent >= new Date(since) && one.type.startsWith('blanket'))
+      .map(({ type, message }) => `${type} · ${message.split(' · ').at(-1)}`);
+  }
+
+  it('brings both sides the same days and amounts for five weeks', async () => {
+    const { clock } = sandbox;
+    await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', rgph: 20, extratransportfee: 5 });
+    const [{ feePerWeek }] = await ask(sofie, 'customerBlanketContractsFRGetPricing', offerFor(emma));
+    expect(feePerWeek).toBe(3 * 317);
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma));
+    const contract = await accept(emma);
+    // What is agreed from now on doesn't change the contract.
+    await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', rgph: 25 });
+
+    const bills: unknown[] = [];
+    const work = async (candidate: number, at: string, parts: readonly ShiftPart[] = day.parts) => {
+      clock.stopAt(`${at}T19:00`);
+      const { id: negotiation, nett, job } = (await daysOf(candidate)).find((one) => one.at === at);
+      const { shifts } = await ask(sofie, 'CustJob/shiftsfordate', { date: at, offset: 0, offsetmeeting: 0 });
+      const { candidates } = shifts.find((one: Answer) => one.job === job);
+      expect(candidates).toContainEqual(expect.objectContaining({ id: candidate, parts }));
+      const { gross } = (await ask(sofie, 'CustJob/shiftforfeedback', { negotiation })).shift;
+      await ask(sofie, 'payment/endshift', { hire: { negotiation, status: 'E', parts } });
+      const { invoices } = await ask(sofie, 'customer/invoices');
+      bills.push([at, gross, invoices.at(-1).remainingamount, nett]);
+    };
+
+    // The first week begins before anybody has planned it.
+    clock.stopAt('2026-03-09T07:00');
+    expect(await told(emma, '2026-03-09')).toEqual(['blanketplanningcreated · dinsdag 10 maart']);
+    expect(await told(sofie, '2026-03-09')).toEqual(['blanketplanningcreated · dinsdag 10 maart']);
+    await work(emma, '2026-03-10');
+    await work(emma, '2026-03-12');
+
+    // In the second she is ill on Tuesday, and Karim comes for the wage of the job.
+    await plan(contract, 202612, { monday: day, tuesday: day });
+    await work(emma, '2026-03-16');
+    const ill = (await daysOf(emma)).find(({ at }) => at === '2026-03-17');
+    await ask(emma, 'candjob/cancelcontract', { cancelationdetails: 'Ziek', negotiationid: ill.id });
+    const { notifications } = (await ask(sofie, 'CustJob/gettodolistjobs')).jobcanceled.at(-1);
+    await ask(sofie, 'CustJob/todoresponsejobcanceled', { notifications, searchAgain: 'Y' });
+    const invites: Answer[] = await ask(karim, 'candidateInvitesBEGetInvites', { candidateid: karim });
+    const { id: invite, days } = invites.find(({ vacancyId }) => vacancyId === ill.job);
+    expect(days).toMatchObject([{ at: '2026-03-17' }]);
+    await ask(karim, 'candjob/showinterest', { negotiations: [invite] });
+    await ask(sofie, 'payment/blockpayment', { negotiations: [{ id: invite }], availabilityshifts: [] });
+    await ask(karim, 'candjob/acceptoffer', { negotiations: [invite] });
+    await work(karim, '2026-03-17');
+
+    // In the third she comes for a morning only.
+    await plan(contract, 202613, { thursday: day });
+    const { id: negotiation, at } = (await daysOf(emma)).at(-1);
+    const morning = day.parts.slice(0, 1);
+    await ask(sofie, 'CustJob/editnego', { negotiation, shift: { at, parts: morning } });
+    await ask(emma, 'candjob/respondeditnego', { negotiation, response: 'A' });
+    await work(emma, at, morning);
+
+    // The fourth is free, and the fifth is the last. Its plan was forgotten.
+    await plan(contract, 202614, {});
+    expect(await told(emma, at)).toEqual(['blanketemptyplanningcreated · maandag 30 maart']);
+    clock.stopAt('2026-04-03T12:00');
+    expect(await told(sofie, '2026-04-03')).toEqual(['blanketcontractplanningreminder · maandag 6 april']);
+    await work(emma, '2026-04-06');
+    await work(emma, '2026-04-07');
+    clock.stopAt('2026-05-01T12:00');
+    expect((await daysOf(emma)).at(-1)).toMatchObject({ at: '2026-04-07' });
+
+    expect(bills).toEqual([
+      ['2026-03-10', 317, 317, 144.2],
+      ['2026-03-12', 317, 317, 144.2],
+      ['2026-03-16', 317, 317, 144.2],
+      ['2026-03-17', 241.84, 241.84, 107.92],
+      ['2026-03-26', 141.5, 141.5, 65.9],
+      ['2026-04-06', 317, 317, 144.2],
+      ['2026-04-07', 317, 317, 144.2],
+    ]);
+  });
+
+  it('tells the company which agreed days aren’t possible', async () => {
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma));
+    await accept(emma);
+    const away = { candidate: emma, from: 0, to: 1425, type: AvailabilityState.unavailable };
+    sandbox.world.availabilities = ['2026-03-17', '2026-03-23', '2026-03-24', '2026-03-26'].map((at, id) => ({
+      ...away,
+      at,
+      id,
+    }));
+    const news = [];
+    for (const monday of ['2026-03-09', '2026-03-16', '2026-03-23']) {
+      sandbox.clock.stopAt(`${monday}T07:00`);
+      news.push(await told(sofie, monday));
+    }
+    expect(news.slice(1)).toEqual([
+      ['blanketplanningcreated · maandag 16 maart', 'blanketcontractautoplanningdeviated · dinsdag 17 maart'],
+      ['blanketcontractautoplanningfailedorempty · maandag 23 maart'],
+    ]);
+  });
+
+  it('keeps an account from being deleted, and the hours for one company', async () => {
+    const hasWork = async () => [
+      (await ask(emma, 'candidate/hascurrentmonthorfuturejobs')).data.hasfuturejobs,
+      (await ask(sofie, 'customer/hasfuturejobs')).hasjobs,
+    ];
+    const { jobs } = sandbox.world;
+    jobs.list.length = jobs.negotiations.length = 0;
+    expect(await hasWork()).toEqual([false, false]);
+    const offers = [
+      { from: '2026-05-04', start: 480 },
+      { from: '2026-06-01', start: 600 },
+      { from: '2026-06-02', start: 720 },
+    ];
+    for (const { from, start } of offers) {
+      const roster = { type: 'fixed', monday: { parts: [{ start, stop: start + 240 }], hasBreak: false } };
+      await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma, { from, to: '2026-06-30', roster }));
+    }
+    await accept(emma);
+    expect(await hasWork()).toEqual([true, true]);
+    await expect(accept(emma), 'she works until twelve').rejects.toThrow('Je werkt op dat moment al.');
+    const [taken] = await ask(emma, 'candidateBlanketContractsFRFindOffersByCandidate', { candidateid: emma });
+    await ask(emma, 'candidateBlanketContractsRejectContract', { candidateid: emma, id: taken.id });
+    await accept(emma);
+  });
+});
