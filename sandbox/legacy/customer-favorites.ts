@@ -3,7 +3,7 @@ import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { noPreferences, type FavoritePreferences } from '../world/customer-dossier';
+import { noPreferences, takeIn, type FavoritePreferences } from '../world/customer-dossier';
 import { workedHours } from '../world/jobs';
 import { nameFor } from '../world/names';
 import { lowestWage } from '../world/pay';
@@ -52,9 +52,7 @@ export const customerFavorites: Area = {
   /** Takes in the candidate whose code the customer has typed. */
   makelink: ({ referral }: { referral: string }, call) => {
     const dossier = call.world.dossiers.customer(call.customer.id);
-    const { id: candidateId } = findByReferral(referral, call.world.candidates);
-    if (!dossier.pool.some((member) => member.candidateId === candidateId))
-      dossier.pool = [...dossier.pool, { candidateId, type: 'Favorite', origin: null, labelIds: [] }];
+    takeIn(dossier, findByReferral(referral, call.world.candidates).id);
   },
   pooladvice: (_, { customer }) => {
     customer.profile['pooladvicerequested'] = 'Y';

@@ -4,6 +4,7 @@ import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { demoCode } from '../rest/demo-code';
 import { startOf, stopOf, termsOf } from '../world/jobs';
+import { takeIn } from '../world/customer-dossier';
 import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
 import { isUpload, type Upload } from '../world/uploads';
@@ -91,8 +92,8 @@ export const customer: Area = {
   setfavorite: ({ candidate, status }: { candidate: number; status: 'Y' | 'N' }, { customer, world }) => {
     const dossier = world.dossiers.customer(customer.id);
     const { id: candidateId } = world.candidate(candidate);
-    dossier.pool = dossier.pool.filter((member) => member.candidateId !== candidateId);
-    if (status === 'Y') dossier.pool.push({ candidateId, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [] });
+    if (status === 'Y') takeIn(dossier, candidateId);
+    else dossier.pool = dossier.pool.filter((member) => member.candidateId !== candidateId);
   },
 
   /** Hours before a shift in which it can't be changed any more. */

@@ -1,6 +1,7 @@
 import type { ApiPoolMember } from '#api/core/models/customers';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
+import { takeIn } from '../world/customer-dossier';
 import { distance, isNear } from '../world/places';
 import type { RestHandlers } from './handlers';
 
@@ -57,15 +58,8 @@ export const customerPool: RestHandlers = {
     ),
 };
 
-/** Members that are known already keep labels and origin, and may rise to favourite. */
 function add(id: number | string, candidates: readonly number[], type: ApiPoolMember['type'], { world }: Call): void {
-  const dossier = world.dossiers.customer(id);
-  const known = new Map(dossier.pool.map((member) => [member.candidateId, member]));
-  for (const candidateId of candidates) {
-    const member = known.get(candidateId) ?? { candidateId, origin: type === 'Potential' ? type : null, labelIds: [] };
-    known.set(candidateId, { ...member, type });
-  }
-  dossier.pool = [...known.values()];
+  for (const candidate of candidates) takeIn(world.dossiers.customer(id), candidate, type);
 }
 
 function set(id: number | string, change: object, { world }: Call): void {

@@ -102,6 +102,16 @@ const signedMandate = (owner: string): ApiPaymentType => ({
   walletAlias,
 });
 
+/** Members that are known already keep labels and origin, and can only rise. */
+export function takeIn(dossier: CustomerDossier, candidateId: number, type: ApiPoolMember['type'] = 'Favorite'): void {
+  const known = dossier.pool.find((member) => member.candidateId === candidateId);
+  if (!known) {
+    const origin = type === 'Potential' ? type : null;
+    dossier.pool = [...dossier.pool, { candidateId, type, origin, labelIds: [] }];
+  } else if (known.type === 'Potential')
+    dossier.pool = dossier.pool.map((member) => (member === known ? { ...known, type } : member));
+}
+
 export function customerDossier(
   { id: customerId, company, intentions }: Customer,
   candidates: readonly Candidate[],

@@ -8,7 +8,7 @@ import type { RatedHire, ShiftManageShift, ShiftScore } from '#domain/jobs/hours
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
-import { noPreferences } from '#sandbox/world/customer-dossier';
+import { noPreferences, takeIn } from '#sandbox/world/customer-dossier';
 import { committeeFlags } from '#sandbox/world/joint-committees';
 import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '#sandbox/world/jobs';
 import { nameFor } from '#sandbox/world/names';
@@ -79,11 +79,16 @@ export const endedShifts: Area = {
 export const jobDays: Area = {
   markpresent: ({ negoid, candid: candidateId, addtofavorite, labeltoadd: name }: Presence, call) => {
     markPresent(call.world, demandHire(ownNegotiation(negoid, call)));
+    if (!addtofavorite) return;
     const dossier = call.world.dossiers.customer(call.customer.id);
-    if (!addtofavorite || dossier.pool.some((member) => member.candidateId === candidateId)) return;
     const label = dossier.labels.find((one) => one.name === name) ?? { id: call.world.newId(), name };
     if (!dossier.labels.includes(label)) dossier.labels = [...dossier.labels, label];
-    dossier.pool = [...dossier.pool, { candidateId, type: 'Favorite', origin: null, labelIds: [label.id] }];
+    takeIn(dossier, candidateId);
+    dossier.pool = dossier.pool.map((member) =>
+      member.candidateId === candidateId
+        ? { ...member, labelIds: [...new Set([...member.labelIds, label.id])] }
+        : member,
+    );
   },
   markabsent: ({ negoid }: { negoid: number }, call) =>
     markAbsent(call.world, demandHire(ownNegotiation(negoid, call))),
