@@ -10,7 +10,7 @@ const committee = (code: string, en: string, nl: string, fr: string, de: string)
   name: { en, nl, fr, de },
 });
 
-/** Those of trades for which nobody in the demo works yet. */
+/** Those of trades for which nobody in the demo works yet, and the one that all German trades share. */
 export const otherCommittees: Readonly<Record<Country, readonly JointCommittee[]>> = {
   BE: [
     committee('112', 'Garages', 'Garages', 'Garages', 'Werkstätten'),
@@ -29,7 +29,10 @@ export const otherCommittees: Readonly<Record<Country, readonly JointCommittee[]
       'Hotels und Gaststätten',
     ),
   ],
-  DE: [committee('010', 'Cleaning', 'Schoonmaak', 'Nettoyage', 'Gebäudereinigung')],
+  DE: [
+    committee('004', 'Temp work', 'Uitzendwerk', 'Intérim', 'Zeitarbeit'),
+    committee('010', 'Cleaning', 'Schoonmaak', 'Nettoyage', 'Gebäudereinigung'),
+  ],
 };
 
 /** What a committee has its customers say. */
