@@ -3,7 +3,7 @@ import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
-import { sheetOf, termsOf, type AutoBackup } from '#sandbox/world/jobs';
+import { isAccepted, sheetOf, termsOf, type AutoBackup } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import { isSchoolDay } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
@@ -31,11 +31,12 @@ export const autoBackup: RestHandlers = {
     refuseToStandIn(call.world, invited(autobackupdayid, call), call.candidate),
 
   customerAutoBackupContractsBEGet: ({ autobackupdayid }, call) => {
-    const { id, status, cancelled, replacement } = own(autobackupdayid, call);
+    const { id, status, cancelled, replacement: found } = lastSearch(own(autobackupdayid, call), call);
+    const replacement = found && isAccepted(found) ? found : undefined;
     const { job, candidate } = cancelled;
     return {
       id,
-      status,
+      status: found && !replacement ? 'Expired' : status,
       title: job.title,
       day: { at: termsOf(cancelled).at },
       location: { city: job.address.city },
@@ -62,6 +63,12 @@ function own(id: Id, { customer, world }: Call): AutoBackup {
   const found = find(world.jobs.autoBackups, id);
   if (found.cancelled.job.customer !== customer) throw new Refusal('There is no such day.', 404);
   return found;
+}
+
+/** When whoever stood in can't come either, the search for somebody else counts. */
+function lastSearch(search: AutoBackup, call: Call): AutoBackup {
+  const next = call.world.jobs.autoBackups.find(({ cancelled }) => cancelled === search.replacement);
+  return next ? lastSearch(next, call) : search;
 }
 
 function toInvite(search: AutoBackup, call: Call): ApiAutoBackupContract {
