@@ -22,6 +22,9 @@ export function daysOf({
   return days.length ? days : shifts;
 }
 
+/** Others have taken all places. */
+export const isFull = ({ accepted, required }: CandidateJobShift): boolean => accepted >= required;
+
 /** Also while the company asks for other hours, or to cancel. */
 export function isAgreed({ status }: Pick<CandidateJobShift, 'status'>): boolean {
   return AcceptedNegoStatus.some((one) => one === status);

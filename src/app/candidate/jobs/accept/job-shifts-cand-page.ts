@@ -22,7 +22,7 @@ import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { Job } from '#domain/jobs/job';
-import { daysOf } from '#domain/jobs/job-days';
+import { daysOf, isFull } from '#domain/jobs/job-days';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -231,5 +231,3 @@ export class JobShiftsCandPage extends BasePage {
     return this.answering.run(answer, (next) => next?.(), refused);
   }
 }
-
-const isFull = ({ accepted, required }: CandidateJobShift) => accepted >= required;

@@ -6,10 +6,12 @@ import { isFlex, CandidateStatute } from '#core/common/work/candidate-kinds';
 import { JobTarget } from '#core/common/work/job-kinds';
 import { CanNotLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
 import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import type { Refusal } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
@@ -18,7 +20,7 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Segments, type Segment } from '#design-system/segments/segments';
 import { StarRating } from '#design-system/star-rating/star-rating';
-import { daysOf } from '#domain/jobs/job-days';
+import { daysOf, isFull } from '#domain/jobs/job-days';
 import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { CandidateLinkService } from '#domain/links/candidate-link-service';
 import { changedShift } from '#shared/doors/candidate/jobs';
@@ -93,6 +95,7 @@ export class JobDetailComponent extends BasePage {
   private readonly formats = inject(Formats);
   private readonly linkService = inject(CandidateLinkService);
   private readonly openUrlService = inject(OpenUrlService);
+  private readonly trouble = inject(Trouble);
   private readonly withdrawals = inject(Withdrawals);
 
   private readonly input = inputOf(CandidateRoutes.jobdetails);
@@ -255,11 +258,17 @@ export class JobDetailComponent extends BasePage {
   }
 
   protected readonly onInterestedClicked = (isInstant = false) =>
-    this.send((opened) => this.answers.onInterestedClicked(opened, isInstant));
-  protected readonly acceptVacancyAsOffer = () => this.send((opened) => this.answers.acceptVacancyAsOffer(opened));
+    this.send(
+      (opened) => this.answers.onInterestedClicked(opened, isInstant),
+      isInstant ? this.leaveIfTaken : undefined,
+    );
+  protected readonly acceptVacancyAsOffer = () =>
+    this.send((opened) => this.answers.acceptVacancyAsOffer(opened), this.leaveIfTaken);
   protected readonly handleAccept = () =>
-    this.send((opened) =>
-      this.acceptsHere() ? this.answers.acceptHere(opened, this.offer) : this.answers.handleAccept(opened),
+    this.send(
+      (opened) =>
+        this.acceptsHere() ? this.answers.acceptHere(opened, this.offer) : this.answers.handleAccept(opened),
+      this.leaveIfTaken,
     );
   protected readonly handleDecline = () => this.send((opened) => this.withdrawals.handleDecline(opened));
   protected readonly handleNotInterestedNew = () =>
@@ -268,10 +277,20 @@ export class JobDetailComponent extends BasePage {
     this.send((opened) => this.withdrawals.handleNotinterested(opened, onlyDeselected));
   protected readonly cancelContract = () => this.send((opened) => this.withdrawals.cancelContract(opened));
 
-  private send(answer: (opened: OpenedJob) => Promise<Next | undefined>): Promise<void> {
+  /** Others were quicker: there is nothing left to say yes to. */
+  private readonly leaveIfTaken = async (refusal: Refusal): Promise<void> => {
+    await this.trouble.tell(refusal);
+    if (this.answer() && daysOf(this.job()!).every(isFull)) await this.ctrl.navManager.candidate.goToVacancies();
+  };
+
+  private send(
+    answer: (opened: OpenedJob) => Promise<Next | undefined>,
+    refused?: (refusal: Refusal) => unknown,
+  ): Promise<void> {
     return this.answering.run(
       () => answer(this.opened!),
       (next) => next?.(),
+      refused,
     );
   }
 

@@ -66,7 +66,10 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
   };
   return {
     waitingForOffer: line('waitingForOffer'),
-    rejectedOffer: line('rejectedOffer'),
+    rejectedOffer:
+      status === NegoStatus.AutoClosed
+        ? { isShown: true, transKey: 'jobdetail.closedbycustomer' }
+        : line('rejectedOffer'),
     offerReceived: {
       ...line('offerReceived'),
       declineTransKey: isJobDay ? 'jobdetail.declineinvitation' : 'jobdetail.declineoffer',
