@@ -26,6 +26,7 @@ const vacancy = {
   languageIds: [],
   address: { street: 'Rue A', number: '1', zipcode: '59000', city: 'Lille' },
   expiry: new Date('2026-03-20'),
+  currentInterested: 1,
   days: [day(12, '2026-03-14'), day(11, '2026-03-13')],
 } as unknown as FreelanceVacancyData['vacancyDetails'];
 const contract = (id: number, candidateId: number, status: string, workInfo?: string) =>
@@ -60,7 +61,7 @@ it('sees a freelance vacancy as a job, its days in order', () => {
   expect(job).toMatchObject({
     wanted: 4,
     accepted: 2,
-    interested: 2,
+    interested: 1,
     interacted: 4,
     canclosejob: true,
     candidates: [],

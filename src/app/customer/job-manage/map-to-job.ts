@@ -28,8 +28,7 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
   const days = sortedByDay(vacancy.days);
   const isOpen = vacancy.status === 'Searching' || vacancy.status === 'NotSearching';
   const { address } = vacancy;
-  const count = (name: 'currentAccepted' | 'currentOffered' | 'currentInterested' | 'totalInterested') =>
-    sum(days, (day) => day[name]);
+  const count = (name: 'currentAccepted' | 'totalInterested') => sum(days, (day) => day[name]);
   const shifts = days.map((day) => ({
     ...toShift(day, data),
     canedit: isOpen,
@@ -64,10 +63,10 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
     canclosejob: isOpen,
     isSearch: vacancy.status === 'Searching',
     currentInterested: vacancy.currentInterested,
-    offered: count('currentOffered'),
+    offered: data.contracts.filter(({ status }) => status === 'Offered').length,
     accepted: count('currentAccepted'),
     selected: count('currentAccepted'),
-    interested: count('currentInterested'),
+    interested: vacancy.currentInterested,
     interacted: count('totalInterested'),
     toolate: 0,
     wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),

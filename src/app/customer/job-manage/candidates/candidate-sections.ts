@@ -26,6 +26,9 @@ const sections: readonly Section[] = [
   { status: NegoStatus.Frozen, icon: 'pause', tone: 'danger' },
 ];
 
+/** How the state of somebody in a section is drawn. */
+export const markOf = ({ status }: Candidate): Section => sections.find((one) => one.status === status)!;
+
 const weights: Readonly<Record<string, number | undefined>> = {
   [CandHighlightType.Elite]: 200,
   [CandHighlightType.TopMatch]: 100,

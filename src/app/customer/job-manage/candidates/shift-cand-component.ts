@@ -12,7 +12,6 @@ import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { action } from '#core/pages/action';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
@@ -29,6 +28,7 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
 import { countdownOf, isOpen } from '#customer/shared/applicant/applicant';
 import { TimeLeft } from '#customer/shared/applicant/time-left';
 import { JobManageController, type ScreenOrigin } from '../job-manage-controller';
+import { markOf } from './candidate-sections';
 import { OfferActions } from './offer-actions';
 
 const { Accepted, ChangeRequest, Declined, Frozen, Interested, Offered, Rejected, Revoked, TooLate } = NegoStatus;
@@ -53,7 +53,6 @@ const statusTexts: Partial<Record<NegoStatus, string>> = {
     Checkbox,
     DateFormatPipe,
     HighlightBadge,
-    Icon,
     Label,
     NgTemplateOutlet,
     OfferActions,
@@ -145,6 +144,8 @@ export class ShiftCandComponent {
   protected readonly needsChoice = computed(
     () => this.isTickable() && !this.cand().shifts.some((shift) => this.isChosenAtFirst(shift)),
   );
+
+  protected readonly mark = computed(() => markOf(this.cand()));
 
   protected shiftOn(day: JobShift): JobShift | undefined {
     return this.cand().shifts.find(({ id }) => id === day.id);

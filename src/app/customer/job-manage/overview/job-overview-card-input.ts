@@ -1,5 +1,6 @@
 import type { ApiOpenBlanketFreelanceVacancy, ApiOpenVacancy } from '#api/core/models/vacancies';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 
 export const JobOverviewCardKind = {
@@ -9,6 +10,9 @@ export const JobOverviewCardKind = {
   blanketVacancy: 'BlanketVacancy',
 } as const;
 type JobOverviewCardKind = (typeof JobOverviewCardKind)[keyof typeof JobOverviewCardKind];
+
+/** Where only days are counted, several of them can't tell how many people want them. */
+type People = number | 'some';
 
 /** An open vacancy of any kind, as the list of jobs shows it. */
 export interface JobOverviewCardInput {
@@ -26,9 +30,11 @@ export interface JobOverviewCardInput {
   readonly hoursPerWeek: number;
   readonly address: ApiOpenVacancy['address'];
   readonly isInstantContract: boolean;
-  readonly amountInterested: number;
-  readonly amountOffered: number;
+  readonly amountInterested: People;
+  readonly amountOffered: People;
   readonly amountAccepted: number;
+  readonly amountWanted: number;
+  /** Places that nobody has and nobody was offered. */
   readonly amountUnfilledPositions: number;
   /** Nobody has ever reacted. */
   readonly disableApplicationButton: boolean;
@@ -38,13 +44,14 @@ interface Counts {
   readonly wanted: number;
   readonly accepted: number;
   readonly offered: number;
-  readonly interested: number;
+  readonly interested: People;
   /** How many people ever reacted. */
   readonly reacted: number;
 }
 type Details = Pick<JobOverviewCardInput, 'jobType' | 'from' | 'to'> &
   Partial<Pick<JobOverviewCardInput, 'hoursPerWeek' | 'isInstantContract' | 'vacancyType'>> & {
     readonly counts: Counts;
+    readonly amountOffered?: People;
   };
 
 export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: string): JobOverviewCardInput {
@@ -60,10 +67,11 @@ export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: strin
     address: vacancy.address,
     hoursPerWeek: 0,
     isInstantContract: false,
+    amountOffered: counts.offered,
     ...details,
     amountInterested: counts.interested,
-    amountOffered: counts.offered,
     amountAccepted: counts.accepted,
+    amountWanted: counts.wanted,
     amountUnfilledPositions: counts.wanted - counts.accepted - counts.offered,
     disableApplicationButton: !counts.reacted,
   };
@@ -88,6 +96,7 @@ export function mapContractToCard(contract: BlanketContract, title: string): Job
     disableApplicationButton: false,
     amountOffered: status === 'Offered' ? 1 : 0,
     amountAccepted: status === 'Accepted' ? 1 : 0,
+    amountWanted: 1,
   };
 }
 
@@ -95,15 +104,16 @@ function detailsOf(vacancy: ApiOpenVacancy): Details {
   switch (vacancy.vacancyType) {
     case 'FixedFreelance': {
       const { isInstantContract, currentInterested: interested, days } = vacancy;
-      const { accepted, offered, reacted, ...rest } = total(days, (day) => ({
-        wanted: day.numberOfPeople,
-        accepted: day.currentAccepted,
-        offered: day.currentOffered,
-        interested: 0,
-        reacted: day.totalInterested + day.currentAccepted + day.currentOffered,
-      }));
-      const counts = { ...rest, accepted, offered, reacted, interested };
-      return { jobType: JobOverviewCardKind.fixedFreelance, ...periodOf(days), isInstantContract, counts };
+      const counts = {
+        wanted: sum(days, (day) => day.numberOfPeople),
+        accepted: sum(days, (day) => day.currentAccepted),
+        offered: sum(days, (day) => day.currentOffered),
+        interested,
+        reacted: sum(days, (day) => day.totalInterested + day.currentAccepted + day.currentOffered),
+      };
+      const amountOffered = peopleOn(days, (day) => day.currentOffered);
+      const common = { ...periodOf(days), isInstantContract, counts, amountOffered };
+      return { jobType: JobOverviewCardKind.fixedFreelance, ...common };
     }
     case 'BlanketStableFreelance':
     case 'BlanketUnstableFreelance': {
@@ -114,49 +124,32 @@ function detailsOf(vacancy: ApiOpenVacancy): Details {
       return { jobType: JobOverviewCardKind.blanketVacancy, vacancyType, from, to, hoursPerWeek, counts };
     }
     case 'LegacyBlanketInterim': {
-      const { from, to, hoursPerWeek } = vacancy;
-      const counts = interimCounts(vacancy);
-      const reacted = counts.interested + counts.accepted + counts.offered + vacancy.amountCandidatesCancelled;
-      return { jobType: JobOverviewCardKind.blanketVacancy, from, to, hoursPerWeek, counts: { ...counts, reacted } };
+      const { from, to, hoursPerWeek, amountCandidatesWanted: wanted } = vacancy;
+      const { amountCandidatesInterested: interested, amountCandidatesAccepted: accepted } = vacancy;
+      const { amountCandidatesOffered: offered, amountCandidatesCancelled: cancelled } = vacancy;
+      const counts = { wanted, accepted, offered, interested, reacted: interested + accepted + offered + cancelled };
+      return { jobType: JobOverviewCardKind.blanketVacancy, from, to, hoursPerWeek, counts };
     }
     default: {
       const { isInstantContract, shifts, vacancyType } = vacancy;
-      const counts = total(shifts, (shift) => ({
-        ...interimCounts(shift),
-        reacted: shift.amountCandidatesInteracted,
-      }));
+      const counts = {
+        wanted: sum(shifts, (shift) => shift.amountCandidatesWanted),
+        accepted: sum(shifts, (shift) => shift.amountCandidatesAccepted),
+        offered: sum(shifts, (shift) => shift.amountCandidatesOffered),
+        interested: peopleOn(shifts, (shift) => shift.amountCandidatesInterested),
+        reacted: sum(shifts, (shift) => shift.amountCandidatesInteracted),
+      };
+      const amountOffered = peopleOn(shifts, (shift) => shift.amountCandidatesOffered);
       const jobType = vacancyType === 'LegacyJobDay' ? JobOverviewCardKind.jobday : JobOverviewCardKind.fixed;
-      return { jobType, ...periodOf(shifts), isInstantContract, counts };
+      return { jobType, ...periodOf(shifts), isInstantContract, counts, amountOffered };
     }
   }
 }
 
-interface InterimCounts {
-  readonly amountCandidatesWanted: number;
-  readonly amountCandidatesInterested: number;
-  readonly amountCandidatesAccepted: number;
-  readonly amountCandidatesOffered: number;
-}
-const interimCounts = (counts: InterimCounts) => ({
-  wanted: counts.amountCandidatesWanted,
-  interested: counts.amountCandidatesInterested,
-  accepted: counts.amountCandidatesAccepted,
-  offered: counts.amountCandidatesOffered,
-});
-
-function total<Day>(days: readonly Day[], countsOf: (day: Day) => Counts): Counts {
-  return days.map(countsOf).reduce(
-    (sum, day) => ({
-      wanted: sum.wanted + day.wanted,
-      accepted: sum.accepted + day.accepted,
-      offered: sum.offered + day.offered,
-      // Only days are counted, and most people want all of them.
-      interested: Math.max(sum.interested, day.interested),
-      reacted: sum.reacted + day.reacted,
-    }),
-    { wanted: 0, accepted: 0, offered: 0, interested: 0, reacted: 0 },
-  );
-}
+const peopleOn = <Day>(days: readonly Day[], countOf: (day: Day) => number): People => {
+  const count = sum(days, countOf);
+  return days.length > 1 && count ? 'some' : count;
+};
 
 function periodOf(days: readonly { readonly at: string }[]) {
   const sorted = days.map(({ at }) => at).sort();

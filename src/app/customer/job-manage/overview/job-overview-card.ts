@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
-import { CountPipe } from '#shared/formats/count-pipe';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
@@ -14,7 +14,7 @@ import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-c
 /** One of the customer's jobs: how far it is, and what waits for the customer there. The card itself opens its shifts. */
 @Component({
   selector: 'brx-jobmanage-card',
-  imports: [Button, CountPipe, JobCard, TranslatePipe, VacancyTypeBadge],
+  imports: [Button, JobCard, TranslatePipe, VacancyTypeBadge],
   template: `
     <brx-job-card class="rows" [job]="facts()" (open)="showJobShiftsClick.emit(job())">
       @if (showContractType()) {
@@ -26,11 +26,7 @@ import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-c
           [class]="job().amountInterested ? '' : 'outline'"
           (click)="showJobCandidatesClick.emit(job())"
         >
-          @if (job().amountInterested) {
-            {{ 'JobManage.interested.count' | count: job().amountInterested }}
-          } @else {
-            {{ 'JobManage.applications' | translate }}
-          }
+          {{ interested() || ('JobManage.applications' | translate) }}
         </bxs-button>
       }
     </brx-job-card>
@@ -44,6 +40,7 @@ import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-c
 export class JobOverviewCard {
   private readonly brxApp = inject(BrxApp);
   private readonly formats = inject(Formats);
+  private readonly translate = inject(AppTranslateService);
 
   readonly job = input.required<JobOverviewCardInput>();
   /** For customers who hire both temps and freelancers. */
@@ -55,6 +52,10 @@ export class JobOverviewCard {
   protected readonly isLongFreelance = computed(
     () => this.job().jobType === JobOverviewCardKind.blanketVacancy && this.job().contractType === 'Freelance',
   );
+  protected readonly interested = computed(() => {
+    const { amountInterested: amount } = this.job();
+    return amount === 'some' ? '' : this.count('JobManage.interested.count', amount);
+  });
   protected readonly facts = computed((): JobCardFacts => {
     const job = this.job();
     const isFrench = this.brxApp.getCurrentCountry() === Country.France;
@@ -73,12 +74,13 @@ export class JobOverviewCard {
     return joinFacts(this.formats.period(from, to), this.count('jobmanage.hoursPerWeek', hours));
   }
 
-  private peopleText({ amountAccepted, amountOffered, amountInterested }: JobOverviewCardInput): string {
+  private peopleText({ amountOffered }: JobOverviewCardInput): string {
     return joinFacts(
-      this.count('jobmanage.accepted', amountAccepted),
-      this.count('jobmanage.offered', amountOffered),
+      amountOffered === 'some'
+        ? this.translate.translate('shiftManage.mark.pending')
+        : this.count('jobmanage.offered', amountOffered),
       // Other kinds of work show this number on a button.
-      this.isLongFreelance() ? this.count('JobManage.interested.count', amountInterested) : '',
+      this.isLongFreelance() ? this.interested() : '',
     );
   }
 
@@ -86,9 +88,11 @@ export class JobOverviewCard {
     return amount > 0 ? this.formats.count(key, amount) : '';
   }
 
-  private stateOf({ amountUnfilledPositions: open }: JobOverviewCardInput): JobCardFacts['state'] {
-    return open > 0
-      ? { text: this.formats.count('jobmanage.openPositions', open), icon: 'user-plus', status: 'warning' }
-      : undefined;
+  private stateOf({ amountAccepted, amountWanted, amountUnfilledPositions }: JobOverviewCardInput) {
+    const places = { accepted: amountAccepted, wanted: amountWanted };
+    const text = this.translate.translate('jobmanage.filledOf', places);
+    return amountUnfilledPositions > 0
+      ? ({ text, icon: 'user-plus', status: 'warning' } as const)
+      : ({ text, icon: 'user-check', status: 'default' } as const);
   }
 }
