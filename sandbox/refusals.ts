@@ -179,6 +179,12 @@ export const refusals = {
     'Cette personne travaille déjà ailleurs à ce moment-là.',
     'Diese Person arbeitet zu der Zeit schon woanders.',
   ),
+  dayPromised: say(
+    'Somebody has accepted this day, so it stays.',
+    'Iemand heeft deze dag geaccepteerd, dus die blijft staan.',
+    'Quelqu’un a accepté ce jour : il reste prévu.',
+    'Jemand hat diesen Tag angenommen, also bleibt er bestehen.',
+  ),
   moreAccepted: say(
     'More people than that have accepted already.',
     'Er hebben al meer mensen toegezegd.',

@@ -4,7 +4,7 @@ import { localDateTime } from '#core/common/dates/clock-times';
 import type { HireStatus } from '#core/common/work/hire-status';
 import type { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, type JobType } from '#core/common/work/job-kinds';
-import { AcceptedNegoStatus, type NegoStatus } from '#core/common/work/nego-status';
+import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobPlace } from '#domain/jobs/job';
@@ -127,7 +127,7 @@ export interface Negotiation extends Prospect {
   /** What the customer wants to change, while the candidate thinks about it. */
   change?: Hours;
   /** Why somebody wants to call it off or has done so, and whether the customer has said how to go on. */
-  cancellation?: { readonly reason: string; isSettled: boolean };
+  cancellation?: { readonly reason: string; isSettled: boolean; isPlaceGivenUp?: boolean };
   /** Safety documents that a German candidate has read for this day. */
   readDocuments?: readonly string[];
   /** There is one once the candidate has accepted. It stays when the work is called off. */
@@ -236,13 +236,23 @@ export class Jobs {
     return this.accepted(shift).length >= shift.nr;
   }
 
+  /** Whether people are still looked for: until it begins, and for places that the customer hasn't given up. */
+  isSought({ isOpen }: Job, shift: JobShift): boolean {
+    const isGone = ({ status, cancellation }: Negotiation) =>
+      status === NegoStatus.CancelledByCandidate && Boolean(cancellation?.isPlaceGivenUp);
+    const settled = this.ofShift(shift).filter((nego) => isAccepted(nego) || isGone(nego));
+    return isOpen && !this.hasBegun(shift) && settled.length < shift.nr;
+  }
+
   ofShift(shift: Prospect['shift']): Negotiation[] {
     return this.negotiations.filter((nego) => nego.shift === shift);
   }
 
   /** What a candidate and a job have to do with each other, by date. */
   of(job: Job, candidate: Candidate): Negotiation[] {
-    return this.negotiations.filter((nego) => nego.job === job && nego.candidate === candidate);
+    return this.negotiations
+      .filter((nego) => nego.job === job && nego.candidate === candidate)
+      .toSorted((one, other) => byStart(termsOf(one), termsOf(other)));
   }
 
   ofCandidate(candidate: Candidate): Negotiation[] {
@@ -273,6 +283,8 @@ export function startOf({ at, parts }: Hours): Date {
 export function stopOf({ at, parts }: Hours): Date {
   return momentOf(at, Math.max(...parts.map(({ stop }) => stop)));
 }
+
+export const byStart = (one: Hours, other: Hours): number => startOf(one).getTime() - startOf(other).getTime();
 
 export function overlap(one: Hours, other: Hours): boolean {
   return startOf(one) < stopOf(other) && startOf(other) < stopOf(one);

@@ -139,6 +139,6 @@ interface Highlight {
 }
 
 function edit(sent: readonly SentShift[], call: Call): void {
-  const changes = sent.map((plan) => ({ plan, shift: ownShift(plan.id!, call).shift }));
-  for (const { plan, shift } of changes) editPlan(call.world, shift, readShift({ nr: shift.nr, ...plan }));
+  const changes = sent.map((plan) => ({ plan, ...ownShift(plan.id!, call) }));
+  for (const { plan, job, shift } of changes) editPlan(call.world, job, shift, readShift({ nr: shift.nr, ...plan }));
 }

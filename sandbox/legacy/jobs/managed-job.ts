@@ -9,6 +9,7 @@ import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { JobCandidate, ManagedJob, ManagedShift } from '#domain/jobs/managed-job';
 import type { Call } from '#sandbox/call';
 import {
+  isAccepted,
   placeLetterOf,
   planOf,
   startOf,
@@ -23,6 +24,7 @@ import { price } from '#sandbox/world/pay';
 import { contractPhaseOf, studentHoursOf } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
 import { getsContracts, offeredTerms } from '#sandbox/world/work/offers';
+import type { World } from '#sandbox/world/world';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
 
@@ -76,8 +78,8 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     education: wishes.education,
     instantcontracttype: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
     isInstantContract: job.isInstantContract,
-    interacted: negotiations.filter(({ status }) => status).length,
-    toolate: negotiations.filter(({ status }) => status === NegoStatus.TooLate).length,
+    interacted: peopleIn(negotiations.filter(({ status }) => status)),
+    toolate: peopleIn(negotiations.filter(({ status }) => status === NegoStatus.TooLate)),
     activeshifts: shifts.filter((shift) => !call.world.jobs.isOver(shift)).length,
     firstexpiry: managed[0]?.expiry ?? 0,
     canclosejob: job.isOpen && !isPast,
@@ -107,6 +109,7 @@ export function toManagedShift(nego: Negotiation, call: Call): JobOnWire<Managed
 function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(job, shift)): JobOnWire<ManagedShift> {
   const expiry = Math.floor(minutesToGo(terms, call) / 60);
   const counts = countsOf(call.world.jobs.ofShift(shift));
+  const isSought = call.world.jobs.isSought(job, shift);
   return {
     ...counts,
     selected: counts.accepted + counts.offered,
@@ -117,7 +120,7 @@ function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(jo
     parts: terms.parts,
     hasbreak: toServerValue(terms.parts.length > 1),
     nr: shift.nr,
-    status: shiftStatus(job, shift, counts.accepted),
+    status: shiftStatus(job, shift, call.world),
     type: job.type,
     negotiation: 0,
     candidate: 0,
@@ -128,22 +131,30 @@ function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(jo
     minbreak: 0,
     minshift: 180,
     mincombinedshift: 180,
-    caninvitenonfavs: job.isOpen && expiry > 0,
+    caninvitenonfavs: isSought && expiry > 0,
     hastimetoshare: expiry > 0,
   };
 }
 
-export function shiftStatus({ isOpen }: Job, { nr }: JobShift, accepted: number): ShiftStatus {
-  if (accepted >= nr) return ShiftStatus.Filled;
-  return isOpen ? ShiftStatus.Searching : ShiftStatus.NotSearching;
+export function shiftStatus(job: Job, shift: JobShift, { jobs }: World): ShiftStatus {
+  if (jobs.isFull(shift)) return ShiftStatus.Filled;
+  return jobs.isSought(job, shift) ? ShiftStatus.Searching : ShiftStatus.NotSearching;
 }
 
 function countsOf(negotiations: readonly Negotiation[]) {
-  const count = (...wanted: NegoStatus[]) =>
-    negotiations.filter(({ status }) => status && wanted.includes(status)).length;
-  const accepted = count(NegoStatus.Accepted, NegoStatus.ChangeRequest, NegoStatus.CancelRequest);
-  return { accepted, selected: accepted, offered: count(NegoStatus.Offered), interested: count(NegoStatus.Interested) };
+  const peopleWith = (wanted: NegoStatus) => peopleIn(negotiations.filter(({ status }) => status === wanted));
+  const accepted = negotiations.filter(isAccepted).length;
+  return {
+    accepted,
+    selected: accepted,
+    offered: peopleWith(NegoStatus.Offered),
+    interested: peopleWith(NegoStatus.Interested),
+  };
 }
+
+/** Places are counted day by day, but whoever wants several days only once. */
+const peopleIn = (negotiations: readonly Negotiation[]): number =>
+  new Set(negotiations.map(({ candidate }) => candidate)).size;
 
 /** A candidate with all the shifts of a job for which they are as far, or with this one alone. */
 export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): JobOnWire<JobCandidate> {

@@ -2,11 +2,19 @@ import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { ShiftStatus } from '#core/common/work/shift-status';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { MeetingCalendarEntry, ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import type { Call } from '#sandbox/call';
-import { isAccepted, planOf, startOf, termsOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import {
+  byStart,
+  isAccepted,
+  planOf,
+  startOf,
+  termsOf,
+  type Job,
+  type JobShift,
+  type Negotiation,
+} from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
@@ -25,7 +33,7 @@ export const shiftCalendar: Area = {
     const at = dateTimeToDateString(date);
     const shifts = ownShifts(call)
       .filter(({ shift }) => shift.at === at)
-      .toSorted((one, other) => startOf(one.shift).getTime() - startOf(other.shift).getTime());
+      .toSorted((one, other) => byStart(one.shift, other.shift));
     const meetings = call.world.jobs.meetings.filter((one) => one.job.customer === call.customer && one.at === at);
     return {
       shifts: shifts.slice(offset, offset + pageSize).map(({ job, shift }) => toEntry(job, shift, call)),
@@ -38,7 +46,8 @@ export const shiftCalendar: Area = {
       return date.getFullYear() === year && date.getMonth() === month;
     });
     const days = Map.groupBy(inMonth, ({ shift }) => shift.at);
-    return { shifts: [...days].map(([date, shifts]) => ({ date, status: letterOfDay(shifts, call) })) };
+    const told = [...days].map(([date, shifts]) => ({ date, status: letterOfDay(shifts, call) }));
+    return { shifts: told.filter(({ status }) => status) };
   },
 };
 
@@ -48,16 +57,23 @@ const ownShifts = ({ customer, world }: Call) =>
     .filter((job) => job.customer === customer && job.contract === 'Interim')
     .flatMap((job) => job.shifts.map((shift) => ({ job, shift })));
 
-/** What is still open says how the whole day stands. */
-function letterOfDay(shifts: readonly { readonly job: Job; readonly shift: JobShift }[], call: Call): 'A' | 'P' | 'S' {
+/** Pending, searching or accepted: what is still open says how the whole day stands. */
+const dayLetters = ['P', 'S', 'A'] as const;
+type DayLetter = (typeof dayLetters)[number];
+
+function letterOfDay(
+  shifts: readonly { readonly job: Job; readonly shift: JobShift }[],
+  call: Call,
+): DayLetter | undefined {
   const letters = shifts.map(({ job, shift }) => overviewLetter(job, shift, call));
-  return (['P', 'S'] as const).find((letter) => letters.includes(letter)) ?? 'A';
+  return dayLetters.find((letter) => letters.includes(letter));
 }
 
-/** Accepted, pending or searching. */
-function overviewLetter(job: Job, shift: JobShift, { world }: Call): 'A' | 'P' | 'S' {
-  if (shiftStatus(job, shift, world.jobs.accepted(shift).length) === ShiftStatus.Filled) return 'A';
-  return world.jobs.ofShift(shift).some(({ status }) => status === NegoStatus.Offered) ? 'P' : 'S';
+/** None where nobody comes and nobody is looked for. */
+function overviewLetter(job: Job, shift: JobShift, { world }: Call): DayLetter | undefined {
+  if (world.jobs.ofShift(shift).some(({ status }) => status === NegoStatus.Offered)) return 'P';
+  if (world.jobs.isSought(job, shift)) return 'S';
+  return world.jobs.accepted(shift).length ? 'A' : undefined;
 }
 
 function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendarEntry> {
@@ -69,7 +85,7 @@ function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendar
     job: job.id,
     shiftid: shift.id,
     jobtype: job.type,
-    status: shiftStatus(job, shift, accepted.length),
+    status: shiftStatus(job, shift, call.world),
     at: shift.at,
     sfId: job.subfunction.id,
     functionname: call.say(job.subfunction.name),

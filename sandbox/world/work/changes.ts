@@ -4,23 +4,35 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
-import { firstOfEachJob, startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
+import {
+  byStart,
+  firstOfEachJob,
+  isAccepted,
+  startOf,
+  termsOf,
+  type Hours,
+  type Job,
+  type JobShift,
+  type Negotiation,
+} from '../jobs';
 import type { World } from '../world';
 import { isHired, isUnfinished } from './days';
 import { bill } from './invoices';
 import { hoursText } from './facts';
 import { cancelInterview, isToCome } from './interviews';
 import { tell } from './notices';
-import { closeSearches, invite, offeredTerms } from './offers';
+import { canBeOffered, closeSearches, endLateOffers, invite, offeredTerms } from './offers';
 import { searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
-const { ChangeRequest, Interested, Offered } = NegoStatus;
+const { ChangeRequest, Frozen, Interested, Offered } = NegoStatus;
 
 /** Other hours than agreed need the candidate's consent. Before there is a contract, they simply hold. */
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
   demand([nego], Interested, Offered, Accepted);
+  const { job, shift } = nego;
+  if (at !== shift.at) return editPlan(world, job, shift, { at, parts, nr: shift.nr });
   if (nego.status !== Accepted) {
     nego.terms = { ...offeredTerms(world, nego), at, parts };
     return;
@@ -123,9 +135,9 @@ export function cancel(world: World, negotiations: readonly Negotiation[], reaso
 /** Whom the customer wants to ask instead: "Y" is everybody, "F" the favourites, "N" nobody. */
 export function searchAgain(world: World, cancelled: readonly Negotiation[], whom: 'Y' | 'F' | 'N'): void {
   for (const { cancellation, job } of cancelled) {
-    if (cancellation) cancellation.isSettled = true;
-    job.isOpen = whom !== 'N';
+    if (cancellation) Object.assign(cancellation, { isSettled: true, isPlaceGivenUp: whom === 'N' });
     if (whom === 'N') continue;
+    job.isOpen = true;
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
     const favorites = world.dossiers.customer(job.customer.id).pool.map(({ candidateId }) => candidateId);
@@ -137,9 +149,9 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
   }
 }
 
-/** The shift goes, and all who were to come hear that they needn't. */
+/** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */
 export function dropShift(world: World, { shifts }: Job, shift: JobShift): void {
-  demandBeforeStart(world.jobs.accepted(shift), world);
+  if (isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
   const open = world.jobs.ofShift(shift).filter(({ status }) => !status || CanLeadToContract.includes(status));
   const told = open.filter(({ status }) => status);
   end(world, open, CancelledByCustomer);
@@ -154,17 +166,25 @@ function end(world: World, negotiations: readonly Negotiation[], status: NegoSta
   move(world, negotiations, status);
 }
 
-/** What the customer plans for those still to come. Agreed hours stay; an offer follows the plan. */
-export function editPlan(world: World, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
-  if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
+/** Whether somebody has said yes to it, if only a certificate is still to be checked. */
+const isPromised = ({ jobs }: World, shift: JobShift): boolean =>
+  jobs.ofShift(shift).some((nego) => isAccepted(nego) || nego.status === Frozen);
+
+/** What the customer plans for those still to come. Agreed hours stay, and with them the day; an offer follows the plan. */
+export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
   const { at, parts } = plan;
+  if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
+  if (at !== shift.at && isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
   const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
   Object.assign(shift, plan);
+  shifts.sort(byStart);
+  endLateOffers(world, shift);
   if (!isMoved) return;
   for (const nego of world.jobs.ofShift(shift)) {
-    if (nego.status !== Offered && nego.status !== Interested) continue;
-    if (nego.terms) nego.terms = { ...nego.terms, at, parts };
-    tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(parts) });
+    const { candidate, status, terms } = nego;
+    if (terms && canBeOffered.some((one) => one === status)) nego.terms = { ...terms, at, parts };
+    if (status === Offered || status === Interested)
+      tell(world, candidate, 'JobChanged', { nego, text: hoursText(parts) });
   }
 }
 

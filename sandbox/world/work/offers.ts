@@ -30,6 +30,9 @@ import { demand, demandBeforeStart, move } from './states';
 
 const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
 
+/** How far people can be who are offered something, for the first time or again. */
+export const canBeOffered = [undefined, Interested, NotInterested, Offered, Declined, Rejected, TooLate] as const;
+
 /** Hours that people have to answer an offer. */
 const timeToAnswer = 48;
 
@@ -40,7 +43,8 @@ export function invite(
   candidates: readonly Candidate[] = world.jobs.matching(job),
   why: InviteWhy = InviteWhy.search,
 ): Negotiation[] {
-  const invited = candidates.flatMap((candidate) => show(world, job, candidate, why));
+  const wanted = job.shifts.filter((shift) => world.jobs.isSought(job, shift));
+  const invited = candidates.flatMap((candidate) => show(world, job, candidate, why, wanted));
   const name = job.isInstantContract ? 'NewInstantContractVacancy' : 'NewVacancy';
   for (const first of firstOfEachJob(invited)) tell(world, first.candidate, name, first);
   return invited;
@@ -171,7 +175,7 @@ export function drawUp(world: World, nego: Negotiation): void {
 }
 
 function demandOffer(world: World, prospects: readonly Prospect[]): void {
-  demand(prospects, undefined, Interested, NotInterested, Offered, Declined, Rejected, TooLate);
+  demand(prospects, ...canBeOffered);
   demandBeforeStart(prospects, world);
   if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world));
@@ -280,25 +284,25 @@ function freeze(world: World, negotiations: readonly Negotiation[]): void {
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferFrozenCustomer', first);
 }
 
-/**
- * A contract for each. With the last place taken, the other offers and the search for a stand-in end;
- * applicants may still hope.
- */
+/** A contract for each. */
 export function sign(world: World, negotiations: readonly Negotiation[]): void {
-  const { jobs } = world;
   demandPlace(world, negotiations);
   for (const nego of negotiations) {
     nego.terms = offeredTerms(world, nego);
     nego.hire = { status: HireStatus.GrossBlocked, checkIns: [] };
   }
   move(world, negotiations, Accepted);
-  for (const { shift } of negotiations) {
-    if (!jobs.isFull(shift)) continue;
-    const late = jobs.ofShift(shift).filter(({ status }) => status === Offered);
-    move(world, late, Rejected);
-    for (const nego of late) tell(world, nego.candidate, 'RejectedShiftFilled', nego);
-    closeSearches(world, shift);
-  }
+  for (const { shift } of negotiations) endLateOffers(world, shift);
+}
+
+/** Once no place is left, the other offers and the search for a stand-in end; applicants may still hope. */
+export function endLateOffers(world: World, shift: JobShift): void {
+  const { jobs } = world;
+  if (!jobs.isFull(shift)) return;
+  const late = jobs.ofShift(shift).filter(({ status }) => status === Offered);
+  move(world, late, Rejected);
+  for (const nego of late) tell(world, nego.candidate, 'RejectedShiftFilled', nego);
+  closeSearches(world, shift);
 }
 
 /** Nobody is looked for any more. */

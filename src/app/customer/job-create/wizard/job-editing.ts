@@ -46,7 +46,10 @@ export class JobEditing {
   ): Promise<{ readonly changed: boolean } | undefined> {
     await this.getDoEditShiftData(jobId, shiftId, negotiationId);
     this.draft.set({ isFavoriteJob: true });
-    const canEditDate = this.canEditDates(negotiationStatus);
+    // A shift has one day for all who come.
+    const { accepted, nr = 1 } = this.draft.job().shifts[0];
+    const isShared = !!accepted || (!!negotiationId && nr > 1);
+    const canEditDate = !isShared && this.canEditDates(negotiationStatus);
     return this.modals.openModal(this.steps.screens!.editShift, { isFromPlanning, isEditOffered, canEditDate });
   }
 

@@ -35,7 +35,7 @@ import { isFreelanceJob, JobManageController } from '../job-manage-controller';
 import { addressOf, languagesOf } from '../managed-job';
 import { contractDaysOf } from './contract-day';
 import { FillRing } from './fill-ring';
-import { hasRoom, isActive, ShiftMenu } from './shift-menu';
+import { hasRoom, isActive, isSought, ShiftMenu } from './shift-menu';
 
 /** Longer lists of shifts are cut until somebody wants to see all. */
 const shownShifts = 4;
@@ -221,6 +221,8 @@ export class JobShiftsPage extends BasePage {
   }
 
   // Single shifts
+
+  protected readonly isSought = isSought;
 
   protected hasMenu(shift: JobShift): boolean {
     if (!isActive(shift) || this.job()!.type === JobType.Availability || !this.canCloseOrEdit()) return false;

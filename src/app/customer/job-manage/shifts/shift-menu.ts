@@ -58,4 +58,5 @@ export class ShiftMenu {
 /** Whether it is still to come and not called off. */
 export const isActive = (shift: JobShift): boolean =>
   isOpen(shift) && shift.status !== ShiftStatus.Deleted && String(shift.status) !== 'X';
+export const isSought = (shift: JobShift): boolean => isOpen(shift) && shift.status === ShiftStatus.Searching;
 export const hasRoom = ({ accepted = 0, wanted = 0 }: JobShift): boolean => accepted < wanted;

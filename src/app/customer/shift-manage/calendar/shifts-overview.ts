@@ -1,4 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
+import { isSameMonth } from 'date-fns';
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { succeed } from '#core/transport/refusal';
@@ -46,7 +47,8 @@ export class ShiftsOverview {
   async getShiftsOverview(year: number, month: number): Promise<void> {
     const { shifts = [] } = succeed(await this.custJobService.getShiftsOverview(year, month));
     this.shiftsOverview.update((known) => {
-      const days = new Map(known);
+      // A day can have lost its mark since.
+      const days = new Map([...known].filter(([day]) => !isSameMonth(parseApiDate(day), new Date(year, month))));
       for (const { date, status } of shifts) {
         const letter = status === 'V' ? 'A' : urgency.find((one) => one === status);
         if (letter) days.set(dateTimeToDateString(date), letter);

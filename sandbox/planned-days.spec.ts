@@ -1,0 +1,139 @@
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { askerOf, type Answer, type Ask } from './testing/ask';
+import { plans, start } from './world/first-jobs';
+import { bring } from './world/history';
+import type { Job, Negotiation } from './world/jobs';
+import { cancel } from './world/work/changes';
+import { searchStandIn, takeOver } from './world/work/stand-ins';
+
+const [emma, karim, ines, sofie] = [1001, 1002, 1010, 2001];
+const { Accepted, CancelledByCandidate, Interested, Offered, Rejected, TooLate } = NegoStatus;
+
+/** A company changes its plans, and both sides are asked what holds. */
+describe('planned days', () => {
+  let sandbox: Sandbox;
+  let ask: Ask;
+  let job: Job;
+  beforeAll(async () => {
+    sandbox = await startSandbox({ port: 0 });
+    ask = askerOf(sandbox);
+  });
+  afterAll(() => sandbox.close());
+  beforeEach(() => {
+    sandbox.reset('2026-03-09T08:00');
+    const { world } = sandbox;
+    job = start(world, world.customer(sofie), 'Interim', { ...plans[0], days: [2, 4] }, 0);
+    for (const shift of job.shifts) shift.nr = 1;
+  });
+
+  const inJob = (person: number, status: NegoStatus, days = job.shifts): Negotiation[] =>
+    bring(sandbox.world, job, sandbox.world.candidate(person), status, status === Accepted ? 'S' : undefined, days);
+  const move = ({ id, parts, nr }: Job['shifts'][number], at: string) =>
+    ask(sofie, 'CustShift/editshift', { shift: { id, parts, nr, at } });
+  const asSofieSees = async (): Promise<Answer> => (await ask(sofie, 'CustJob/getfull', { id: job.id })).job;
+  const datesOf = ({ shifts }: Answer): string[] => shifts.map(({ at }: Answer) => at);
+
+  it('stay where somebody has accepted them', async () => {
+    const [wednesday] = job.shifts;
+    inJob(emma, Accepted, [wednesday]);
+    await expect(move(wednesday, '2026-03-16')).rejects.toThrow('geaccepteerd');
+    await expect(ask(sofie, 'CustJob/cancelshift', { shift: wednesday.id })).rejects.toThrow('geaccepteerd');
+    await move(wednesday, wednesday.at);
+    expect(datesOf(await asSofieSees())).toEqual(['2026-03-11', '2026-03-13']);
+  });
+
+  it('stand in order for both when one is moved past another, also in an offer that is sent again', async () => {
+    const [wednesday] = job.shifts;
+    const [offer] = inJob(emma, Offered);
+    const [late] = inJob(karim, TooLate);
+    await move(wednesday, '2026-03-16');
+    const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: offer.id });
+    const days = ['2026-03-13', '2026-03-16'];
+    expect([datesOf(await asSofieSees()), datesOf(jobDetails)]).toEqual([days, days]);
+    await ask(sofie, 'CustJob/resendoffer', { negoIds: [late.id] });
+    expect(late.terms?.at).toBe('2026-03-16');
+
+    const shift = { at: '2026-03-17', parts: wednesday.parts };
+    await ask(sofie, 'CustJob/editnego', { negotiation: offer.id, shift });
+    expect([wednesday.at, late.terms?.at], 'the offer takes its shift along').toEqual(['2026-03-17', '2026-03-17']);
+  });
+
+  it('end the offers for a place that the company takes away', async () => {
+    const [wednesday] = job.shifts;
+    wednesday.nr = 2;
+    inJob(karim, Accepted, [wednesday]);
+    const [offer] = inJob(emma, Offered, [wednesday]);
+    await ask(sofie, 'CustShift/editshift', { shift: { ...wednesday, nr: 1 } });
+    expect(offer.status).toBe(Rejected);
+    expect((await ask(emma, 'candjob/todolist')).nondirectnonjobdayoffers).not.toContainEqual(
+      expect.objectContaining({ negotiation: offer.id }),
+    );
+  });
+
+  it('look for people only where the company wants somebody', async () => {
+    const [day] = inJob(emma, Accepted);
+    const looking = async () => {
+      const { shifts } = await asSofieSees();
+      return shifts.map((one: Answer) => [one.status, one.caninvitenonfavs]);
+    };
+    const [full, sought, not] = [
+      ['V', false],
+      ['S', true],
+      ['N', false],
+    ];
+    expect(await looking()).toEqual([full, full]);
+    await ask(sofie, 'CustJob/inviteall', { id: job.id });
+    expect(sandbox.world.jobs.negotiations.filter((nego) => nego.job === job && !nego.status)).toEqual([]);
+
+    cancel(sandbox.world, [day], 'Ill');
+    expect(await looking()).toEqual([sought, full]);
+    const [{ notifications }] = (await ask(sofie, 'CustJob/gettodolistjobs')).jobcanceled;
+    const answer = (searchAgain: string) =>
+      ask(sofie, 'CustJob/todoresponsejobcanceled', { notifications, searchAgain });
+    await answer('N');
+    expect([await looking(), job.isOpen], 'the other day is as it was').toEqual([[not, full], true]);
+    await answer('Y');
+    expect(await looking()).toEqual([sought, full]);
+
+    sandbox.clock.stopAt('2026-03-12T08:00');
+    expect(await looking(), 'the day is over').toEqual([not, full]);
+    const { shifts } = await ask(sofie, 'CustJob/shiftsoverview', { year: 2026, month: 2 });
+    expect(shifts.map(({ date }: Answer) => date)).not.toContain('2026-03-11');
+  });
+
+  it('count people, not the days that they want', async () => {
+    for (const person of [emma, ines]) inJob(person, Interested);
+    inJob(karim, Offered);
+    expect(await asSofieSees()).toMatchObject({ interested: 2, offered: 1, interacted: 3, wanted: 2 });
+  });
+
+  it('have no stand-in any more who can’t come either', async () => {
+    const { world } = sandbox;
+    world.dossiers.customer(sofie).hasAutoBackup = true;
+    world.dossiers.candidate(karim).hasAutoBackup = true;
+    const [day] = inJob(emma, CancelledByCandidate, job.shifts.slice(0, 1));
+    searchStandIn(world, day);
+    const search = world.jobs.autoBackups.at(-1)!;
+    takeOver(world, search, world.candidate(karim));
+    const told = () =>
+      ask(sofie, 'customerAutoBackupContractsBEGet', { customerid: sofie, autobackupdayid: search.id });
+    expect(await told()).toMatchObject({ status: 'Filled', replacement: { candidateId: karim } });
+    cancel(world, [search.replacement!], 'Ill, too');
+    expect(await told()).toMatchObject({ status: 'Expired', originalCandidateId: karim });
+  });
+
+  it('bring favourites, also from among those who were possible before', async () => {
+    const { world } = sandbox;
+    const dossier = world.dossiers.customer(sofie);
+    dossier.pool = [{ candidateId: karim, type: 'Potential', origin: 'Potential', labelIds: [2] }];
+    const [visit] = inJob(karim, Accepted, job.shifts.slice(0, 1));
+    sandbox.clock.stopAt('2026-03-11T20:00');
+    const given = { candid: karim, negoid: visit.id, addtofavorite: true, labeltoadd: 'Met on Wednesday' };
+    await ask(sofie, 'CustJobDay/markpresent', given);
+    const label = dossier.labels.at(-1)!;
+    expect(label.name).toBe('Met on Wednesday');
+    expect(dossier.pool).toMatchObject([{ candidateId: karim, type: 'Favorite', labelIds: [2, label.id] }]);
+  });
+});
