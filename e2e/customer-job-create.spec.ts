@@ -306,7 +306,10 @@ test('a customer who already looks for freelancers says that it is another job',
   await isAt(page, 'Overzicht van de job');
 });
 
-test('hours differ from day to day and from person to person', async ({ page, sandbox }) => {
+test('hours differ from day to day and from person to person, and a day that passes meanwhile goes', async ({
+  page,
+  sandbox,
+}) => {
   await describeWork(page, sandbox);
   await chooseDays(page, 'zaterdag 14 maart', 'zaterdag 28 maart');
   const cards = page.locator('brx-edit-shift section');
@@ -336,6 +339,18 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await isAt(page, 'Overzicht van de job');
   await expect(page.getByText('22:00 – 06:00 (6u45)')).toBeVisible();
   await expect(page.getByText('08:00 – 17:00')).toBeVisible();
+
+  sandbox.clock.stopAt('2026-03-15T09:00');
+  await page.clock.setSystemTime(sandbox.clock.now());
+  await goBack(page);
+  await isAt(page, 'Uren en mensen');
+  await goBack(page);
+  await expect(page.getByText('Dagen die voorbij zijn')).toBeVisible();
+  await expect(page.getByText('1 / 31')).toBeVisible();
+  await goOn(page);
+  await isAt(page, 'Uren en mensen');
+  await goOn(page);
+  await isAt(page, 'Overzicht van de job');
 });
 
 test('a job for a day of the planning goes out with its hours', async ({ page, sandbox }) => {

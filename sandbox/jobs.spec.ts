@@ -219,6 +219,8 @@ describe('jobs, from the customer to the candidate', () => {
     const shifts = [{ at: '2026-03-20', parts: [{ start: 540, stop: 1020, break: 0 }], amountOfCandidates: 1 }];
     const job = { subfunctionId: 412, title: 'Light the hall', wagePerHour: 30, shifts };
     expect(await firstValueFrom(service.validateFreelanceFixedJob(job))).toMatchObject({ isValid: true });
+    const past = { ...job, shifts: [{ ...shifts[0], at: '2026-03-02' }] };
+    await expect(firstValueFrom(service.createFreelanceFixedJobForFavorites(past, [hugo]))).rejects.toThrow();
     const { vacancyId } = await firstValueFrom(service.createFreelanceFixedJobForFavorites(job, [hugo, ines]));
     for (const freelancer of [hugo, ines])
       expect(await invitesOf(freelancer)).toContainEqual(expect.objectContaining({ vacancyId, wagePerHour: 30 }));

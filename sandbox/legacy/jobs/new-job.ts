@@ -8,10 +8,11 @@ import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
 import { workplaceOf, type Company } from '#sandbox/world/companies';
-import { paidBreakAt, startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
+import { paidBreakAt, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import { usualWage } from '#sandbox/world/pay';
 import type { Candidate, Customer } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
+import { demandFuture } from '#sandbox/world/work/states';
 
 /** A job as a customer sends it, new or changed. */
 export type SentJob = Partial<Omit<ICreateJobV2, 'shifts'>> & {
@@ -28,7 +29,7 @@ export interface Creation {
 export function readJob(sent: SentJob, call: Call): NewJob {
   if (!sent.shifts?.length) throw new Refusal(refusals.noDays);
   const shifts = sent.shifts.map(readShift);
-  if (shifts.some((shift) => startOf(shift) <= call.now)) throw new Refusal(refusals.futureMoment);
+  demandFuture(shifts, call.world);
   return { ...readWork(sent, call), shifts };
 }
 

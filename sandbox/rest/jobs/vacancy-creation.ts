@@ -13,6 +13,7 @@ import type { Customer } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 import { invite } from '#sandbox/world/work/offers';
 import { inviteToRegularWork } from '#sandbox/world/work/regular';
+import { demandFuture } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { toParts } from './records';
 
@@ -117,6 +118,12 @@ export function readPlace(given: object | undefined, { company }: Customer): Add
 
 export function readVacancy(given: GivenVacancy, { customer, world }: Call): NewJob {
   if (!given?.days?.length) throw new Refusal(refusals.noDays);
+  const shifts = given.days.map(({ at, slots, numberOfPeople }) => ({
+    at: dateTimeToDateString(at),
+    parts: toParts(slots),
+    nr: numberOfPeople,
+  }));
+  demandFuture(shifts, world);
   return {
     customer,
     contract: 'Freelance',
@@ -131,10 +138,6 @@ export function readVacancy(given: GivenVacancy, { customer, world }: Call): New
     isInstantContract: given.isInstantContract ?? false,
     mustAcceptAllDays: given.applyToAllDays ?? false,
     wishes: readWishes(given),
-    shifts: given.days.map(({ at, slots, numberOfPeople }) => ({
-      at: dateTimeToDateString(at),
-      parts: toParts(slots),
-      nr: numberOfPeople,
-    })),
+    shifts,
   };
 }

@@ -32,13 +32,23 @@ async function open(maxEndDate: string) {
   start.updateValue('2026-04-10');
   await fixture.whenStable();
   expect(period.value).toEqual({ startDate: '2026-04-10', endDate: '2026-03-16' });
-  return [end.min(), end.max()];
+  return { start, end, period, fixture };
 }
 
+const limitsOf = ({ end }: { readonly end: DatePicker }) => [end.min(), end.max()];
+
 it('the end of a period moves its limits with the start', async () => {
-  expect(await open('')).toEqual([new Date(2026, 3, 17), new Date(2027, 3, 10)]);
+  expect(limitsOf(await open(''))).toEqual([new Date(2026, 3, 17), new Date(2027, 3, 10)]);
 });
 
 it('the end of a period keeps a limit that the screen has set', async () => {
-  expect(await open('2026-06-30')).toEqual([new Date(2026, 2, 16), new Date(2026, 5, 30)]);
+  expect(limitsOf(await open('2026-06-30'))).toEqual([new Date(2026, 2, 16), new Date(2026, 5, 30)]);
+});
+
+it('a period lasts a year at most, even if it begins earlier than planned', async () => {
+  const { start, end, period, fixture } = await open('');
+  end.updateValue('2027-04-10');
+  start.updateValue('2026-03-09');
+  await fixture.whenStable();
+  expect(period.value).toEqual({ startDate: '2026-03-09', endDate: '2027-03-09' });
 });

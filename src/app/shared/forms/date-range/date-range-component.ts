@@ -103,14 +103,14 @@ export class DateRangeComponent extends FormWidget<Partial<DatePair>> implements
 
   private take(dates: Partial<DatePair>): void {
     this.dates.update((before) => ({ ...before, ...dates }));
-    const { startDate } = this.dates();
+    const { startDate, endDate } = this.dates();
     if (!startDate || this.config().validationConfig.maxEndDate) return;
     const dayAfter = (days: number) => dateTimeToDateString(addDays(parseApiDate(startDate), days));
-    this.validation.update((limits) => ({
-      ...limits,
-      minEndDate: dayAfter(this.startAndEndDiffInDays),
-      maxEndDate: dayAfter(longestPeriodInDays),
-    }));
+    const maxEndDate = dayAfter(longestPeriodInDays);
+    this.validation.update((limits) => ({ ...limits, minEndDate: dayAfter(this.startAndEndDiffInDays), maxEndDate }));
+    // An earlier start would make the period longer than it may be.
+    if (endDate && diffInDays(parseApiDate(startDate), parseApiDate(endDate)) > longestPeriodInDays)
+      this.dates.update((before) => ({ ...before, endDate: maxEndDate }));
   }
 
   private report(): void {
