@@ -40,12 +40,13 @@ it('a day before the others takes their hours and people, while all days are ali
   expect(draft.job().shifts).toMatchObject([shiftOn(day(3, 9)), shiftOn(day(3, 10))]);
 });
 
-it('hours that were unknown so far are the usual ones, for as many people', () => {
+it('hours that were unknown so far are the usual ones, for as many people, on days before them, too', () => {
   const unknown = { ...shiftOn(day(3, 10)), nr: 3, parts: [{ start: 0, stop: 0 }] };
   draft.change((job) => Object.assign(job, { type: 'N', shifts: [unknown] }));
-  draft.set({ days: [day(3, 10)] });
+  draft.set({ days: [day(3, 9), day(3, 10)] });
   hours.makeShifts();
-  expect(draft.job().shifts).toMatchObject([{ nr: 3, parts: [{ start: 480 }, { stop: 1020 }] }]);
+  const usual = { nr: 3, parts: [{ start: 480 }, { stop: 1020 }] };
+  expect(draft.job().shifts).toMatchObject([usual, usual]);
 });
 
 it('days in a row are one period, whatever their order', () => {

@@ -78,17 +78,16 @@ export class JobHours {
     const minbreak = this.getSubFunctionInfo()?.minBreak;
     const on = (day: Date, shifts: readonly JobShift[] = []) =>
       shifts.filter(({ at }) => isSameDay(parseApiDate(at), day));
-    const model = job.eachdaysame ? days.flatMap((day) => on(day, job.shifts))[0] : undefined;
+    // Hours that were unknown so far.
+    const known =
+      job.type === JobType.Availability
+        ? job.shifts
+        : job.shifts.map((shift) => (hasNoHours(shift) ? { ...shift, parts: usualParts() } : shift));
+    const model = job.eachdaysame ? days.flatMap((day) => on(day, known))[0] : undefined;
     const common = model && { parts: deepCopy(model.parts), hasbreak: model.hasbreak, nr: model.nr };
     const shifts = days.flatMap((day) => {
-      const kept = on(day, job.shifts);
-      if (kept.length)
-        return kept.map((shift) => ({
-          ...shift,
-          // Hours that were unknown so far.
-          ...(job.type !== JobType.Availability && hasNoHours(shift) && { parts: usualParts() }),
-          minbreak: minbreak ?? shift.minbreak,
-        }));
+      const kept = on(day, known);
+      if (kept.length) return kept.map((shift) => ({ ...shift, minbreak: minbreak ?? shift.minbreak }));
       const offered = job.type === JobType.AvailabilityWithHours ? on(day, job.allShifts)[0] : undefined;
       return offered ?? { ...this.findOrNewShift(day), ...common };
     });
