@@ -11,7 +11,6 @@ import { Label } from '#design-system/label/label';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { JobCreateFlow, JobCreateStep } from '#domain/jobs/job-create-steps';
 import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
-import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import type { Job } from '#domain/jobs/job';
 import { DateRangeComponent } from '#shared/forms/date-range/date-range-component';
@@ -64,7 +63,6 @@ export class Create2DatesPage extends JobStepPage {
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly customerController = inject(CustomerController);
   private readonly jobDays = inject(JobDays);
-  private readonly openingHours = inject(SharedCustomerOpeningHoursService);
 
   protected readonly kinds = kinds;
   /** Otherwise a job has single days. */
@@ -107,13 +105,12 @@ export class Create2DatesPage extends JobStepPage {
     const isForDays = this.prolong() || this.draft.isJobDay() || origin === CustomerPage.planboard;
     const mayBeLong = isNew && this.features['ltc'] && !isForDays;
     if (this.prolong()) await this.ctrl.getProlongJob();
-    const [canBeLong, rules, openingHours, config] = await Promise.all([
+    const [canBeLong, rules, config] = await Promise.all([
       mayBeLong && this.customerController.hasLongTermContractsSupport(),
       this.jobDays.getRules(),
-      quietly(this.openingHours.getKnownOpeningHours()),
       mayBeLong ? quietly(this.getBlanketConfig()) : undefined,
     ]);
-    this.rules.set({ ...rules, openingHours });
+    this.rules.set(rules);
     // Those that came from elsewhere may be closed.
     const days = this.draft.days().filter(this.canPick());
     this.hasClosedDay.set(days.length < this.draft.days().length);

@@ -6,31 +6,35 @@ import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/share
 import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
+import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import { isMinor } from '#shared/work/shift-times/minor-breaks';
 import type { DayRules } from './day-rules';
 
-/** On which days the chosen people may do the work, or anybody. */
+/** On which days the chosen people can do the work, or anybody. */
 @Injectable({ providedIn: 'root' })
 export class JobDays {
   private readonly candidates = inject(SharedCustomerRelatedCandidatesService);
   private readonly draft = inject(JobDraft);
   private readonly masterData = inject(MasterDataController);
+  private readonly openingHours = inject(SharedCustomerOpeningHoursService);
   private readonly subfunctions = inject(SharedCustomerSubfunctionsService);
 
   async getRules(): Promise<DayRules> {
     const { job, isFixedFreelanceProlong } = this.draft.values();
     // The list is kept as it came first, so nobody may ask for fewer years.
     const year = new Date().getFullYear();
-    const [law, holidays] = await Promise.all([
+    const [law, holidays, openingHours] = await Promise.all([
       // The law for temporary work doesn't speak of freelancers.
       isFixedFreelanceProlong
         ? undefined
         : firstValueFrom(this.subfunctions.getValidationConfigForCustomerSubfx(job.subfunction)),
       quietly(this.masterData.getHolidays([year, year + 1])),
+      quietly(this.openingHours.getKnownOpeningHours()),
       this.readAges(),
     ]);
     const hasMinor = this.draft.selectedFavorites().some((person) => isMinor(person.getAge()));
-    return { allowSunday: true, allowHoliday: true, ...(hasMinor ? law?.minors : law?.adults), holidays };
+    const allowed = hasMinor ? law?.minors : law?.adults;
+    return { allowSunday: true, allowHoliday: true, ...allowed, holidays, openingHours };
   }
 
   /** Not every list from which people are taken over tells how old they are. */
