@@ -1,7 +1,12 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { BrxAlertService, type Question } from '#core/navigation/brx-alert-service';
 import { JobDraft } from '#domain/jobs/job-draft';
-import { autoBackupTile, autoBackupWarning, instantContractTile } from '#shared/work/promotions/contract-tiles';
+import {
+  autoBackupTile,
+  autoBackupWarning,
+  instantContractTile,
+  toChoice,
+} from '#shared/work/promotions/contract-tiles';
 import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/info-tile';
 
 interface ContractSetting {
@@ -56,7 +61,7 @@ export class ContractTile {
   protected readonly isOn = computed(() => !!this.draft.job()[this.its().field]);
   protected readonly config = computed<InfoTileConfig>(() => {
     const { tile, on, off } = this.its();
-    return this.isReadOnly() ? { ...tile, title: this.isOn() ? on : off } : tile;
+    return this.isReadOnly() ? toChoice(tile, this.isOn(), this.isOn() ? on : off) : tile;
   });
 
   protected async switch(isOn: boolean): Promise<void> {

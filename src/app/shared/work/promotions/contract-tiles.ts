@@ -25,3 +25,10 @@ export const instantContractTile: InfoTileConfig = {
   type: 'instantContract',
   readonlyPromoPage: true,
 };
+
+/** What the customer has chosen, to read only. What is off does nothing that the tile could promise. */
+export const toChoice = (tile: InfoTileConfig, isOn: boolean, title: string): InfoTileConfig => ({
+  ...tile,
+  title,
+  ...(!isOn && { description: undefined }),
+});

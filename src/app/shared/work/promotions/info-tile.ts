@@ -18,7 +18,7 @@ type InfoTileType = keyof typeof InfoTileType;
 export interface InfoTileConfig {
   /** Keys of texts. */
   readonly title: string;
-  readonly description: string;
+  readonly description?: string;
   readonly type: InfoTileType;
   /** For instant contracts: the page explains and asks nothing. */
   readonly readonlyPromoPage?: boolean;

@@ -1,6 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/info-tile';
+import { instantContractTile, toChoice } from '#shared/work/promotions/contract-tiles';
+import { InfoTileComponent } from '#shared/work/promotions/info-tile';
 import { OverviewSection } from '../overview-section';
 import type { JobCreateOverviewViewModel } from '../vacancy-overview';
 
@@ -22,12 +23,9 @@ export class JobCreateOverviewContractSettingsComponent {
   readonly contractSettings = input.required<NonNullable<JobCreateOverviewViewModel['contractSettings']>>();
   readonly edit = output();
 
-  protected readonly config = computed<InfoTileConfig>(() => ({
-    title: this.contractSettings().isInstantContract
-      ? 'tk.newVacancy4.instantContractEnabled.toggle'
-      : 'tk.newVacancy4.instantContractDisabled.toggle',
-    description: 'tk.newVacancy.instantContract.description',
-    type: 'instantContract',
-    readonlyPromoPage: true,
-  }));
+  protected readonly config = computed(() => {
+    const isOn = !!this.contractSettings().isInstantContract;
+    const [on, off] = ['tk.newVacancy4.instantContractEnabled.toggle', 'tk.newVacancy4.instantContractDisabled.toggle'];
+    return toChoice(instantContractTile, isOn, isOn ? on : off);
+  });
 }
