@@ -12,7 +12,8 @@ import { startSandbox } from './server';
 import { serviceFor } from './testing/open-app';
 import { bring } from './world/history';
 import type { Negotiation } from './world/jobs';
-import { demandHire, endDay } from './world/work/days';
+import { pastWorkOf } from './world/reputation';
+import { demandHire, endDay, markAbsent } from './world/work/days';
 
 const [emma, sofie] = [1001, 2001];
 
@@ -83,5 +84,21 @@ describe('a working day', () => {
     expect(await reminders(emma)).toEqual(['clockinreminder']);
     sandbox.clock.stopAt('2026-03-12T17:00');
     expect(await reminders(sofie)).toContain('givefeedbacktocandidatereminder');
+  });
+
+  it('begins without a clock where the company wants none', async () => {
+    Object.assign(sandbox.world.customer(sofie).profile, { allowcico: 'N' });
+    sandbox.clock.stopAt('2026-03-11T10:20');
+    const { results = [] } = await (await as(emma, NotificationService)).getNotifications();
+    expect(results.map(({ type }) => type)).not.toContain('clockinreminder');
+    expect(await (await as(emma, CandJobService)).doCheckinStartJob()).toMatchObject({ status: 'NOK' });
+  });
+
+  it('is experience only for those who came', () => {
+    const { world } = sandbox;
+    sandbox.clock.stopAt('2026-03-11T17:00');
+    const days = pastWorkOf(nego.candidate, world).length;
+    markAbsent(world, demandHire(nego));
+    expect(pastWorkOf(nego.candidate, world)).toHaveLength(days - 1);
   });
 });

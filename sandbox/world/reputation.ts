@@ -1,9 +1,10 @@
 import { round, sum } from '#core/common/values/values';
+import { NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { type Terms, workedHours } from './jobs';
 import { hoursOf } from './pay';
 import type { Candidate, Customer } from './people';
 import { reviewsOf } from './reviews';
-import { isHired } from './work/days';
+import { isHired, type Hired } from './work/days';
 import type { World } from './world';
 
 /** From before the world began. */
@@ -26,14 +27,16 @@ export function scoresOf(candidate: Candidate, world: World): number[] {
   return kinds.map((kind) => average(reviews.flatMap((review) => review[kind] ?? [])));
 }
 
-/** The hours of all shifts that are over. */
-export function pastWorkOf(candidate: Candidate, { jobs }: World): Terms[] {
+/** All shifts that are over, but those that the candidate has missed. */
+export function pastDaysOf(candidate: Candidate, { jobs }: World): Hired[] {
   return jobs
     .ofCandidate(candidate)
     .filter(isHired)
-    .map(workedHours)
-    .filter((terms) => jobs.isOver(terms));
+    .filter((nego) => jobs.isOver(workedHours(nego)) && !NotWorkedHireStatus.includes(nego.hire.status));
 }
+
+export const pastWorkOf = (candidate: Candidate, world: World): Terms[] =>
+  pastDaysOf(candidate, world).map(workedHours);
 
 export const minutesOf = (work: readonly Terms[]): number => sum(work, (terms) => Math.round(hoursOf(terms) * 60));
 

@@ -10,7 +10,6 @@ import type { Call } from '#sandbox/call';
 import { subfunctionOf, type BlanketContract } from '#sandbox/world/blanket-vacancies';
 import { unreadBy } from '#sandbox/world/chats';
 import { firstOfEachJob, termsOf, type Negotiation } from '#sandbox/world/jobs';
-import { canClock } from '#sandbox/world/people';
 import { isConfirmed, isHired, isUnfinished, nextToClock, running } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { possibilities } from './candidate-clock';
@@ -138,8 +137,7 @@ function todos(call: Call): JobOnWire<CandidateTodos> {
     ...lists,
     badge: sum(Object.values(lists), (list) => list.length),
     chatBadge: unreadBy(candidate, world).length,
-    clockinout:
-      sandbox.features['clockinout'] && next && canClock(next.job.customer) ? possibilities(next, call) : null,
+    clockinout: sandbox.features['clockinout'] && next ? possibilities(next, call) : null,
     reviewTypeCount: world.dossiers.candidate(candidate.id).qualities.length,
   };
 }

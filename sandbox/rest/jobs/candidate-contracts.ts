@@ -7,7 +7,7 @@ import { wordOf } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
 import { isAccepted, sheetOf, targetOf, termsOf, workedHours, type Negotiation } from '#sandbox/world/jobs';
 import { netPay, netPerHour } from '#sandbox/world/pay';
-import { isHired } from '#sandbox/world/work/days';
+import { pastDaysOf } from '#sandbox/world/reputation';
 import { missingFor } from '#sandbox/world/work/needs';
 import type { RestHandlers } from '../handlers';
 import {
@@ -34,10 +34,7 @@ export const candidateContracts: RestHandlers = {
   candidateFixedFreelanceContractRequirementsGetMissingRequirements: ({ contractcomponentid }, call) =>
     missing(contractcomponentid, call),
   contractStatisticsGetNumberOfWorkedContracts: ({ candidateid, customerid }, { world }) =>
-    world.jobs
-      .ofCandidate(world.candidate(candidateid))
-      .filter((nego) => isHired(nego) && nego.job.customer.id === Number(customerid))
-      .filter((nego) => world.jobs.isOver(termsOf(nego))).length,
+    pastDaysOf(world.candidate(candidateid), world).filter(({ job }) => job.customer.id === Number(customerid)).length,
 };
 
 function missing(contract: Id, call: Call) {

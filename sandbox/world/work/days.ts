@@ -11,7 +11,7 @@ import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import type { Invoice } from '../invoices';
 import { isAccepted, startOf, stopOf, termsOf, type Extras, type Hire, type Negotiation } from '../jobs';
-import type { Candidate } from '../people';
+import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
 import { bill } from './invoices';
 import { tell } from './notices';
@@ -64,7 +64,7 @@ function toRegister(candidate: Candidate, { clock, jobs }: World): Hired[] {
 /** After the end of the day nobody can begin it any more: the company knows when they came. */
 export function nextToClock(candidate: Candidate, world: World): Hired | undefined {
   return toRegister(candidate, world).find(
-    (nego) => nego.hire.status === ClockedIn || !world.jobs.isOver(termsOf(nego)),
+    (nego) => nego.hire.status === ClockedIn || (canClock(nego.job.customer) && !world.jobs.isOver(termsOf(nego))),
   );
 }
 

@@ -3,6 +3,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { startOf, stopOf, termsOf, type Negotiation } from '../jobs';
+import { canClock } from '../people';
 import type { World } from '../world';
 import { isConfirmed, isHired, isUnfinished } from './days';
 import { noticeOf, tell, type NoticeName } from './notices';
@@ -37,7 +38,11 @@ const reminders: readonly Reminder[] = [
     for: 'candidate',
     due: (nego) => addMinutes(start(nego), 15),
     isNeeded: (nego, { jobs }) =>
-      isTemp(nego) && isHired(nego) && nego.hire.status === HireStatus.GrossBlocked && !jobs.isOver(termsOf(nego)),
+      isTemp(nego) &&
+      isHired(nego) &&
+      nego.hire.status === HireStatus.GrossBlocked &&
+      canClock(nego.job.customer) &&
+      !jobs.isOver(termsOf(nego)),
   },
   {
     name: 'ClockOutReminder',
