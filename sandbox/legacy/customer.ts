@@ -17,10 +17,10 @@ import { saveCommittees, type SentCommittee } from './joint-committees';
 import { notification } from './notification';
 
 const agreement: Words = {
-  en: '<h2>Fair work, fair pay</h2><p>You pay for the hours that you confirm, and nothing else.</p>',
-  nl: '<h2>Eerlijk werk, eerlijk loon</h2><p>Je betaalt voor de uren die je bevestigt, en niets anders.</p>',
-  fr: '<h2>Travail juste, salaire juste</h2><p>Vous payez les heures que vous confirmez, et rien d’autre.</p>',
-  de: '<h2>Faire Arbeit, fairer Lohn</h2><p>Sie zahlen die Stunden, die Sie bestätigen, und nichts anderes.</p>',
+  en: '<h2>Fair work, fair pay</h2><p>You pay for the hours that you confirm, and for what was agreed with them, such as travel.</p>',
+  nl: '<h2>Eerlijk werk, eerlijk loon</h2><p>Je betaalt voor de uren die je bevestigt, en voor wat daarbij is afgesproken, zoals vervoer.</p>',
+  fr: '<h2>Travail juste, salaire juste</h2><p>Vous payez les heures que vous confirmez, et ce qui est convenu en plus, comme le transport.</p>',
+  de: '<h2>Faire Arbeit, fairer Lohn</h2><p>Sie zahlen die Stunden, die Sie bestätigen, und was dazu vereinbart ist, etwa Fahrtkosten.</p>',
 };
 
 interface Story {

@@ -28,7 +28,9 @@ interface CommitteeGroup {
   template: `
     <brx-screen [page]="this" [heading]="'settings.sfxdefaults.title' | translate">
       <h2>{{ 'settings.sfxdefaults.select' | translate }}</h2>
-      <p class="soft">{{ 'settings.sfxdefaults.descr' | translate }}</p>
+      @if (hasSheets()) {
+        <p class="soft">{{ 'settings.sfxdefaults.descr' | translate }}</p>
+      }
       @for (group of jcItems(); track $index) {
         <section class="card fields">
           <h2>{{ group.jc.name }}</h2>
@@ -74,6 +76,7 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
 
   readonly saving = action();
   readonly jcItems = signal<readonly CommitteeGroup[]>([]);
+  protected readonly hasSheets = computed(() => this.jcItems().some(({ approvedSfx }) => approvedSfx.length > 0));
   /** Job sheets that the customer has. */
   readonly owned = signal<readonly number[]>([]);
   readonly unticked = signal<readonly number[]>([]);
