@@ -226,12 +226,18 @@ test('a freelancer gets an offer, and the customer is back among the applicants'
   await expect(page.locator('brx-shift-cand').first()).toBeVisible();
 });
 
-test('somebody who works well is offered another day', async ({ page, sandbox }) => {
+test('a favourite who works well has a contract for another day, where offers need no answer', async ({
+  page,
+  sandbox,
+}) => {
   const { world, clock } = sandbox;
   const work = world.jobs.negotiations.find(
     ({ job, status, shift }) => job.customer.firstName === 'Sofie' && status === 'A' && shift.at === clock.day(1),
   )!;
   const jobs = world.jobs.list.length;
+  const dossier = world.dossiers.customer(work.job.customer.id);
+  dossier.pool = [{ candidateId: work.candidate.id, type: 'Favorite', origin: null, labelIds: [] }];
+  dossier.poolSettings = { ...dossier.poolSettings, candidatesAutoAcceptOffer: true };
   const press = (name: string) => page.getByRole('button', { name }).first().click();
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${work.job.id}`);
   await press('Verlengen');
@@ -249,8 +255,8 @@ test('somebody who works well is offered another day', async ({ page, sandbox })
   await press('Verder');
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
-  await page.locator('#btnMakeOffer').getByRole('button').click();
-  await expect(page.locator('brx-success')).toBeVisible();
+  await press('Contract sturen');
+  await expect(page.getByText('Er is een contract')).toBeVisible();
   expect(world.jobs.list).toHaveLength(jobs + 1);
 });
 

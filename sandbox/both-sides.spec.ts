@@ -294,11 +294,11 @@ describe('both sides', () => {
   });
 
   it('follow the switches of the pool and of the bell', async () => {
-    const offer = async (day: number, more: object) => {
+    const offer = async (day: number, more: object, type: JobType = JobType.Normal) => {
       const poolSettings = { candidatesAutoAcceptOffer: true, mandatoryAvailability: false, ...more };
       const given = { customerid: sofie, customerPoolSettingsUpdatePoolSettingsRequest: poolSettings };
       await ask(sofie, 'customerPoolSettingsUpdatePoolSettings', given);
-      const nego = inDay(newDay(sofie, day), emma, Interested);
+      const nego = inDay(newDay(sofie, day, { type }), emma, Interested);
       await ask(sofie, 'CustJob/resendoffer', { negoIds: [nego.id] });
       return nego.status;
     };
@@ -306,6 +306,7 @@ describe('both sides', () => {
     expect(await offer(21, { mandatoryAvailability: true }), 'she hasn’t said that she is free').toBe(Offered);
     expect(await offer(22, {})).toBe(Accepted);
     expect((await told(emma)).slice(-3)).toEqual(['newoffer', 'newoffer', 'newcontract']);
+    expect(await offer(23, {}, JobType.Jobday), 'getting to know each other takes two').toBe(Offered);
 
     const quiet = { canSMS: true, quietHours: null, bannedNotifications: ['NewVacancy'] };
     const given = { id: emma, updateUserCommunicationsRequest: quiet };

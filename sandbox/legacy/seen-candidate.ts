@@ -1,17 +1,17 @@
 import { getAge } from '#core/common/dates/dates';
 import type { PastJob } from '#core/models/candidate-record';
 import type { Call } from '../call';
-import type { Candidate } from '../world/people';
+import { internationalNumber, type Candidate } from '../world/people';
 import { minutesOf, scoreOf, pastWorkOf } from '../world/reputation';
 import { reviewsOf } from '../world/reviews';
 
 /** What a customer reads of a candidate whose profile they open. */
 export function toSeenCandidate(candidate: Candidate, call: Call) {
-  const { address, birthday, phone, profile } = candidate;
+  const { address, birthday, profile } = candidate;
   const worked = pastWorkOf(candidate, call.world);
   const score = scoreOf(candidate, call.world);
   return {
-    phone,
+    phone: internationalNumber(candidate),
     city1: address.city,
     age: getAge(birthday, call.now),
     abouttext: String(profile['abouttext'] ?? ''),

@@ -8,7 +8,7 @@ import { refusals } from '../refusals';
 import { officeOf, sheetsOf as ofCompany, type CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
 import { certificatesFor } from '../world/functions';
-import type { Customer } from '../world/people';
+import { internationalNumber, type Customer } from '../world/people';
 import type { Address, Country } from '../world/places';
 import { ratingOf } from '../world/reputation';
 import type { RestHandlers } from './handlers';
@@ -23,7 +23,8 @@ const paidBreaks = {
 export const customerCompany: RestHandlers = {
   customersGet: ({ id }, call) => {
     const customer = call.world.customer(id);
-    const { firstName, lastName, phone } = customer;
+    const { firstName, lastName } = customer;
+    const phone = internationalNumber(customer);
     const paidBreak = paidBreaks[customer.profile['paidbreak'] as PaidBreakType] ?? PaidBreak.None;
     const terms = { paymentSpeed: 7, paidBreak, rating: ratingOf(customer, call.world) };
     return { ...summary(customer, call), ...terms, representative: { firstName, lastName }, phone };

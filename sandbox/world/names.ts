@@ -6,13 +6,16 @@ import type { World } from './world';
 /** The first name that customers read. */
 export const callingNameOf = ({ firstName, profile }: Candidate): string => String(profile['callingname'] || firstName);
 
-/** Customers read the whole last name only of people who work for them. */
-export function nameFor(customer: Customer, candidate: Candidate, world: World): string {
+export const nameFor = (customer: Customer, candidate: Candidate, world: World): string =>
+  joinName(callingNameOf(candidate), lastNameFor(customer, candidate, world));
+
+/** Customers read the whole one only of people who work for them. */
+export function lastNameFor(customer: Customer, candidate: Candidate, world: World): string {
   const member = world.dossiers.customer(customer.id).pool.find(({ candidateId }) => candidateId === candidate.id);
   const isStaff = member?.type === 'Payroll' || member?.type === 'Employee';
   const { lastName } = candidate;
   const isKnown = isStaff || hasWorkedFor(customer, candidate, world);
-  return joinName(callingNameOf(candidate), isKnown ? lastName : lastName && `${lastName.charAt(0)}.`);
+  return isKnown ? lastName : lastName && `${lastName.charAt(0)}.`;
 }
 
 export const hasWorkedFor = (customer: Customer, candidate: Candidate, { jobs }: World): boolean =>

@@ -1,3 +1,4 @@
+import { getCountryCodeForRegionCode } from 'awesome-phonenumber';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import type { Company } from './companies';
@@ -79,6 +80,10 @@ export const nationalNumber = (phone: string): string =>
     .replace(/\D/g, '')
     .replace(/^(00)?(31|32|33|49)(?=\d{9})/, '')
     .replace(/^0/, '');
+
+/** As others dial it, wherever they are. */
+export const internationalNumber = ({ phone, country, profile }: Person): string =>
+  phone && `+${getCountryCodeForRegionCode(String(profile['countryphone'] ?? country))}${nationalNumber(phone)}`;
 
 /** The language and country of a person as one code: "nl_BE". */
 export const fullLanguage = ({ language, country }: Person): string => `${language}_${country}`;

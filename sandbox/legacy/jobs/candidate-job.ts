@@ -20,7 +20,7 @@ import {
 } from '#sandbox/world/jobs';
 import { motives } from '#sandbox/world/master-data';
 import { netPay, netPerHour } from '#sandbox/world/pay';
-import { isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
+import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { ratingOf } from '#sandbox/world/reputation';
 import { offeredTerms } from '#sandbox/world/work/offers';
@@ -152,7 +152,7 @@ export function minutesToGo(hours: Hours, call: Call): number {
 }
 
 function ofCustomer({ customer }: Job, call: Call) {
-  const { id, company, firstName, lastName, phone, profile } = customer;
+  const { id, company, firstName, lastName, profile } = customer;
   const logo = call.logo(customer);
   const picture = String(profile['storypict2url'] ?? '');
   const isFollowed = call.world.dossiers.candidate(call.candidate.id).followedCustomers.includes(id);
@@ -164,7 +164,7 @@ function ofCustomer({ customer }: Job, call: Call) {
     commercialname: company.name,
     customerfirstname: firstName,
     customerpersonname: `${firstName} ${lastName}`,
-    customerphone: phone,
+    customerphone: internationalNumber(customer),
     cancallcustomer: 'Y',
     customerstorypict1: logo,
     customerstorypict2: picture,

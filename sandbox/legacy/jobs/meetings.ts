@@ -1,5 +1,5 @@
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
-import type { OnWire } from '#core/common/wire/wire-flags';
+import { toServerValue, type OnWire } from '#core/common/wire/wire-flags';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -12,6 +12,7 @@ import { workplaceOf } from '#sandbox/world/companies';
 import { startOf, termsOf } from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import { nameFor } from '#sandbox/world/names';
+import { internationalNumber } from '#sandbox/world/people';
 import {
   answerInterview,
   cancelInterview,
@@ -20,6 +21,7 @@ import {
   settleDeclinedInterview,
 } from '#sandbox/world/work/interviews';
 import { noticeOf } from '#sandbox/world/work/notices';
+import { getsContracts } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { ownJob } from './own';
@@ -121,7 +123,7 @@ function placeOf({ address }: Meeting) {
 
 function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
   const { id, status, job, at, start, end, ratings, feedback } = meeting;
-  const { company, phone } = job.customer;
+  const { company } = job.customer;
   return {
     ...((status === 'S' || status === 'R') && { ...ratings, feedback }),
     ...placeOf(meeting),
@@ -130,7 +132,7 @@ function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
     at,
     start,
     end,
-    phone,
+    phone: internationalNumber(job.customer),
     passed: startOf(hoursOfMeeting(meeting)) <= call.now,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: company.name,
@@ -163,7 +165,7 @@ function toDetail(
     candidatename: nameFor(job.customer, candidate, call.world),
     favoritetype: type,
     functionname: call.say(job.subfunction.name),
-    sendinstantcontract: 'N',
+    sendinstantcontract: toServerValue(getsContracts(candidate, job.customer, call.world)),
   };
 }
 

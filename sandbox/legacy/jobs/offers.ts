@@ -8,6 +8,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { targetOf, termsOf, type Negotiation, type Prospect } from '#sandbox/world/jobs';
+import { lastNameFor, nameFor } from '#sandbox/world/names';
 import { feesOf, paidHoursOf, price, pricePerHour } from '#sandbox/world/pay';
 import { contractPhaseOf, type Customer } from '#sandbox/world/people';
 import { offer, offeredTerms, offerJob, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
@@ -104,11 +105,7 @@ function toOfferShift(nego: Negotiation, call: Call): JobOnWire<OfferShift> {
 export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Call): JobOnWire<OfferShift> {
   const { job, shift, candidate } = prospect;
   const terms = offeredTerms(call.world, prospect);
-  const { firstname, lastname, callingname, aboutpicturl, aboutpicttinyurl, type } = toPerson(
-    candidate,
-    job.customer,
-    call,
-  );
+  const { firstname, callingname, aboutpicturl, aboutpicttinyurl, type } = toPerson(candidate, job.customer, call);
   return {
     at: terms.at,
     parts: terms.parts,
@@ -136,9 +133,9 @@ export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Cal
         : []),
     ],
     candid: candidate.id,
-    candname: `${firstname} ${lastname}`,
+    candname: nameFor(job.customer, candidate, call.world),
     candfirstname: firstname,
-    candlastname: lastname,
+    candlastname: lastNameFor(job.customer, candidate, call.world),
     candcallingname: callingname,
     candpicturl: aboutpicturl,
     candpicttinyurl: aboutpicttinyurl,

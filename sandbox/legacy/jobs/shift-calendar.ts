@@ -18,6 +18,7 @@ import {
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
+import { internationalNumber } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
 import { canProlong } from '#sandbox/world/work/changes';
 import { noticeOf } from '#sandbox/world/work/notices';
@@ -130,7 +131,7 @@ function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCale
     type,
     hascontractwithcust,
     candname: nameFor(call.customer, nego.candidate, call.world),
-    candphone: nego.candidate.phone,
+    candphone: internationalNumber(nego.candidate),
     totalscore: scoreOf(nego.candidate, call.world),
     candpicttinyurl: aboutpicttinyurl,
     hirestatus: nego.hire?.status ?? HireStatus.GrossBlocked,

@@ -1,6 +1,7 @@
 import { addHours, min } from 'date-fns';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
@@ -158,10 +159,11 @@ export function getsContracts({ id }: Candidate, customer: Customer, { dossiers 
   return Boolean(agreed && (dossier.poolSettings.candidatesAutoAcceptOffer || agreed.sendinstantcontract === 'Y'));
 }
 
-/** Unless something speaks against it. */
+/** Unless something speaks against it. Who is invited to a job day decides for themselves. */
 function needsNoAnswer(nego: Negotiation, world: World): boolean {
   const { candidate, job } = nego;
-  if (job.contract !== 'Interim' || !getsContracts(candidate, job.customer, world)) return false;
+  if (job.contract !== 'Interim' || job.type === JobType.Jobday || !getsContracts(candidate, job.customer, world))
+    return false;
   if (awaitsCertificate(nego, world) || world.jobs.isFull(nego.shift)) return false;
   return !obstacleFor(candidate, job, termsOf(nego), world) && !missingPaper(world, candidate, job);
 }

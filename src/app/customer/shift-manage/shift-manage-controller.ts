@@ -2,8 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { map, switchMap } from 'rxjs';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import { Country } from '#core/common/places/country';
+import { CandidateType } from '#core/common/work/candidate-type';
 import { HireStatus } from '#core/common/work/hire-status';
-import { JobType } from '#core/common/work/job-kinds';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { writeFlags } from '#core/common/wire/wire-flags';
 import { quietly } from '#core/errors/quietly';
@@ -185,7 +186,8 @@ export class ShiftManageController extends BaseController {
       return undefined;
     }
     if (this.customer.country === Country.Belgium) this.rateAppService.checkRatingAndRate(score);
-    await this.success(UserDomain.customer, 'cusfeedback', { state: { price, shiftDate } });
+    const isVolunteerWork = shift.target === JobTarget.Volunteer;
+    await this.success(UserDomain.customer, 'cusfeedback', { state: { price, shiftDate, isVolunteerWork } });
     return undefined;
   }
 }
@@ -199,7 +201,7 @@ function withColdHours(hire: Hire, { flags }: ShiftManageShift): Hire {
 
 function toCandidate(shift: ShiftManageShift): Candidate {
   const { candid: id, firstname, lastname, callingname, idvalidated, identityvalidated, candpicturl } = shift;
-  const { favoritetype } = shift;
+  const { favoritetype: type = CandidateType.None } = shift;
   return new Candidate({
     id,
     firstname,
@@ -207,7 +209,7 @@ function toCandidate(shift: ShiftManageShift): Candidate {
     callingname,
     idvalidated,
     identityvalidated,
-    favoritetype,
+    type,
     candpicturl,
     candpicttinyurl: candpicturl,
   });

@@ -6,14 +6,15 @@ import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { sum } from '#core/common/values/values';
 import type { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
-import { CustomerPage } from '#core/common/app/navigation-kinds';
+import type { CustomerPage } from '#core/common/app/navigation-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
-import type { Refusal } from '#core/transport/refusal';
+import { type Refusal, succeed } from '#core/transport/refusal';
 import type { OfferShift } from '#domain/jobs/managed-job';
 import { Flow } from '#shared/flows/flow';
 import { SuccessPage } from '#shared/frame/success/success-page';
@@ -62,6 +63,8 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     initialValue: emptyCard,
   });
   readonly idverificationAccepted = signal(false);
+  /** The customer has agreed with all of them that an offer needs no answer. */
+  protected readonly getContracts = signal(false);
   readonly sending = action();
 
   readonly totalGross = computed(() => {
@@ -70,7 +73,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   });
   readonly buttonText: Signal<string> = computed(() => {
     if (this.isJobDay()) return 'payment.MakeInvitation';
-    if (this.ctrl.customer.instantcontract && this.origin === CustomerPage.favorites) return 'payment.sendcontract';
+    if (this.getContracts()) return 'payment.sendcontract';
     return this.isResend ? 'JobManage.makenewoffer' : 'payment.MakeOffer';
   });
   readonly identityverificationNeeded = computed(
@@ -91,20 +94,36 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   async doPayment(): Promise<void> {
     if (!this.canContinue()) return;
     await this.sending.run(
-      () => this.send(),
+      async () => {
+        const sent = await this.send();
+        const canBeSigned = !sent.isFreelance && !this.isJobDay() && sent.negotiations.length > 0;
+        return { ...sent, isSigned: canBeSigned && (await quietly(this.isSigned(sent.negotiations))) };
+      },
       (sent) => this.goToSuccessScreen(sent),
       this.refused?.bind(this),
     );
   }
 
-  private async goToSuccessScreen({ negotiations, jobId, isFreelance }: SentOffer): Promise<void> {
+  /** Whether everybody has a contract already. An answer tells all shifts for which that person is as far. */
+  private async isSigned([first, ...others]: readonly number[]): Promise<boolean> {
+    const { status, shifts } = succeed(await this.ctrl.jService.getNegoCandDetail(first, true)).candidate;
+    const left = others.filter((id) => !shifts.some(({ negotiation }) => negotiation === id));
+    return status === NegoStatus.Accepted && (!left.length || this.isSigned(left));
+  }
+
+  private async goToSuccessScreen({
+    negotiations,
+    jobId,
+    isFreelance,
+    isSigned,
+  }: SentOffer & { readonly isSigned?: boolean }): Promise<void> {
     this.clearCard();
     const highlight = this.candHighlightStatus;
     if (highlight && negotiations.length) void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, highlight));
     this.rateApp.rateAfterOffer(this.activeUser.country);
     const screen = 'offersent';
     const { type: jobtype } = this.shifts()[0];
-    const state = { name: this.nameForSuccessScreen(), jobtype, origin: this.origin, jobId, isFreelance };
+    const state = { name: this.nameForSuccessScreen(), jobtype, origin: this.origin, jobId, isFreelance, isSigned };
     // There is no way back to an offer that is out.
     if (this.flow) await this.flow.setRoot(SuccessPage, { state: { ...state, screen }, isModal: true });
     else await this.ctrl.success(UserDomain.customer, screen, { state });

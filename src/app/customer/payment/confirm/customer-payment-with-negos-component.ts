@@ -1,6 +1,8 @@
 import { Component } from '@angular/core';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { JobType } from '#core/common/work/job-kinds';
+import { quietly } from '#core/errors/quietly';
+import { Candidate } from '#core/models/candidate';
 import { inputOf } from '#core/navigation/door';
 import { succeed } from '#core/transport/refusal';
 import { offerShifts } from '#shared/doors/customer/payment';
@@ -28,7 +30,11 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
     // A card that is being typed stays.
     if (this.loaded()) return;
     const { id, chosen } = this.given;
-    const { paymentMethod, aliases, shift } = await this.ctrl.getReservePaymentScreen(id);
+    const [{ paymentMethod, aliases, shift }, whom] = await Promise.all([
+      this.ctrl.getReservePaymentScreen(id),
+      quietly(this.ctrl.jService.getNegoCandDetail(id[0]).then(succeed)),
+    ]);
+    this.getContracts.set(!!whom && !!new Candidate(whom.candidate).sendinstantcontract);
     const isChosen = (one: number | undefined) => id.length === 1 || this.isResend || chosen.includes(one!);
     this.shifts.set(
       shift.map((one) => ({ ...one, selected: false, chosen: isChosen(one.id) || isChosen(one.negotiation) })),

@@ -2,6 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { copyWith } from '#core/common/values/values';
+import { CandidateType } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -21,6 +22,8 @@ import { PaymentScreen } from './payment-screen';
 interface FoundOffer extends SentOffer {
   readonly id: number;
 }
+
+const favorites: readonly CandidateType[] = [CandidateType.Favorite, CandidateType.Payroll, CandidateType.Employee];
 
 /** An offer to people whom the customer has chosen for a job of their own. */
 @Component({
@@ -42,7 +45,10 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
 
   protected override async brxGetData(): Promise<void> {
     if (!this.given || !this.draft.job().shifts.length) return this.backToOpener();
-    if (!this.loaded()) this.shifts.set(this.given.shifts);
+    if (this.loaded()) return;
+    this.shifts.set(this.given.shifts);
+    const areFavorites = this.given.shifts.every(({ favoritetype }) => favorites.includes(favoritetype));
+    this.getContracts.set(!!this.ctrl.customer.instantcontract && areFavorites);
   }
 
   /** It makes the job as well, unless people have only said on which days they can come. */

@@ -2,9 +2,11 @@ import { booleanAttribute, Component, computed, inject, input, output } from '@a
 import { TranslatePipe } from '@ngx-translate/core';
 import { sum } from '#core/common/values/values';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Label } from '#design-system/label/label';
 import { Row } from '#design-system/row/row';
 import type { OfferShift } from '#domain/jobs/managed-job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -18,7 +20,7 @@ import type { FavoriteWithShifts } from '../offered-people';
 /** Somebody who is to get an offer, with its shifts and what they cost. */
 @Component({
   selector: 'brx-candidate-offer-shifts-card',
-  imports: [Avatar, Checkbox, CountPipe, DateFormatPipe, Pay, Row, ShiftHoursComponent, TranslatePipe],
+  imports: [Avatar, Checkbox, CountPipe, DateFormatPipe, Label, Pay, Row, ShiftHoursComponent, TranslatePipe],
   templateUrl: './candidate-offer-shifts-card-component.html',
   styleUrl: './candidate-offer-shifts-card-component.scss',
   host: { class: 'rows' },
@@ -29,16 +31,14 @@ export class CandidateOfferShiftsCardComponent {
   readonly candidateShifts = input.required<FavoriteWithShifts>();
   readonly hideBreakdown = input(false, { transform: booleanAttribute });
   readonly origin = input<CustomerPage>();
-  readonly isFavorite = input(false, { transform: booleanAttribute });
   /** Another choice of shifts. */
   readonly candidateShiftsChange = output<FavoriteWithShifts>();
 
   protected readonly shifts = computed(() => this.candidateShifts().shifts);
+  protected readonly badge = computed(() => getPoolMemberIcon(toPoolType(this.shifts()[0].favoritetype)));
   protected readonly selected = computed(() => this.shifts().filter((shift) => shift.selected));
-  protected readonly isPaid = computed(() => {
-    const [{ target, type }] = this.shifts();
-    return target !== JobTarget.Volunteer && type !== JobType.Jobday;
-  });
+  protected readonly isVolunteerJob = computed(() => this.shifts()[0].target === JobTarget.Volunteer);
+  protected readonly isPaid = computed(() => !this.isVolunteerJob() && this.shifts()[0].type !== JobType.Jobday);
   protected readonly canSelectShifts = computed(
     () => this.origin() === CustomerPage.candidate && this.shifts().length > 1,
   );

@@ -24,11 +24,12 @@ const words = (name = ''): SuccessLine[] => (name ? [{ words: name }] : []);
 const image = (name: string) => `assets/images/img-${name}.svg`;
 
 const cards: Record<SuccessScreenKind, CardOf> = {
-  offersent: ({ name }, isJobDay) => ({
-    title: isJobDay ? 'payment.thankyou.jobday' : 'payment.thankyou',
-    lines: isJobDay
-      ? [text('payment.thankyoumessage.jobday'), ...words(name)]
-      : [...words(name), text('payment.thankyoumessage')],
+  offersent: ({ name, isSigned }, isJobDay) => ({
+    ...(isJobDay
+      ? { title: 'payment.thankyou.jobday', lines: [text('payment.thankyoumessage.jobday'), ...words(name)] }
+      : isSigned
+        ? { title: 'payment.signed', lines: [...words(name), text('payment.signed.message')] }
+        : { title: 'payment.thankyou', lines: [...words(name), text('payment.thankyoumessage')] }),
     animation: 'rocket',
   }),
   canfeedback: ({ nett = 0, commercialname }, _, formats) => ({
@@ -46,10 +47,10 @@ const cards: Record<SuccessScreenKind, CardOf> = {
     lines: [text('CreateJob.vacancysent')],
     animation: 'rocket',
   }),
-  cusfeedback: ({ price = 0 }, _, formats) => ({
+  cusfeedback: ({ price = 0, isVolunteerWork }, _, formats) => ({
     title: 'ShiftManage.hoursconfirmed',
     lines: [
-      text('ShiftManage.paymessage'),
+      text(isVolunteerWork ? 'payment.free.volunteer' : 'ShiftManage.paymessage'),
       ...(price > 0 ? [text('ShiftManage.payprice', { price: formats.amount(price) })] : []),
     ],
     picture: image('hours-confirmed'),

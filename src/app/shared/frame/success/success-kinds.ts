@@ -41,4 +41,7 @@ export interface SuccessState {
   readonly shiftDate?: string;
   readonly jobtype?: JobType;
   readonly isJobDay?: boolean;
+  readonly isVolunteerWork?: boolean;
+  /** The offer needed no answer. */
+  readonly isSigned?: boolean;
 }
