@@ -16,8 +16,9 @@ export class AppTranslateService {
   /** The language on screen, which follows the chosen one as soon as its texts are there. */
   readonly language = computed(() => this.translator.currentLang() ?? this.getCurrentLanguage());
 
+  readonly firstLanguage = this.getCurrentLanguage();
   /** The texts of the start are there. */
-  readonly loaded = firstValueFrom(this.translator.use(this.getCurrentLanguage()), { defaultValue: undefined });
+  readonly loaded = firstValueFrom(this.translator.use(this.firstLanguage), { defaultValue: undefined });
 
   constructor() {
     const page = inject(DOCUMENT);

@@ -6,7 +6,10 @@ import type { UserDomain } from '../common/identity/user-domain';
 import { AppTranslateService } from './app-translate-service';
 import { readTexts, type TextPart } from './translation-loader';
 
-/** The texts of all screens but the very first. They come by themselves, or with the first screen that needs them. */
+/**
+ * The texts of all screens but the very first, in the language of the start: all others come whole. They come by
+ * themselves, or with the first screen that needs them.
+ */
 @Injectable({ providedIn: 'root' })
 export class LaterTexts {
   private readonly texts = inject(AppTranslateService);
@@ -31,9 +34,9 @@ export class LaterTexts {
   }
 
   private async read(part: TextPart): Promise<void> {
-    const code = this.texts.getCurrentLanguage();
-    const [texts] = await Promise.all([readTexts(code, part), this.texts.loaded]);
-    this.translator.setTranslation(code, texts, true);
+    const { firstLanguage, loaded } = this.texts;
+    const [texts] = await Promise.all([readTexts(firstLanguage, part), loaded]);
+    this.translator.setTranslation(firstLanguage, texts, true);
   }
 }
 
