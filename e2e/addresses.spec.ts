@@ -4,7 +4,10 @@ import { answer, expect, openAs, press, test } from './journey';
 const gallery = '/gallery?section=addresses';
 
 async function search(page: Page, text: string, place: string): Promise<void> {
-  await page.getByTestId('input-address-search').locator('input').fill(text);
+  const field = page.getByTestId('input-address-search').locator('input');
+  await field.fill(text);
+  // The search key of a phone's keyboard.
+  await field.press('Enter');
   await page.getByTestId('input-list').getByRole('button', { name: place }).click();
 }
 
@@ -144,6 +147,7 @@ test('a typed address is found, and the circle around it grows with the distance
   await press(editor, 'City');
   const finder = page.locator('brx-city-finder-modal');
   await finder.locator('input').fill('brug');
+  await finder.locator('input').press('Enter');
   await press(finder, 'Brugge');
   await expect(editor.getByRole('button', { name: 'City' })).toContainText('8000 Brugge');
 });

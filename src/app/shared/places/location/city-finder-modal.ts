@@ -40,7 +40,7 @@ const distance = 20;
         [query]="query()"
         [debounce]="250"
         [places]="rows()"
-        (search)="searchCity($event)"
+        (searched)="searchCity($event)"
         (pick)="choose($event.city)"
       />
       @if (shownOnMap(); as city) {

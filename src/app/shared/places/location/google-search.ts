@@ -20,7 +20,7 @@ const shortestQuery = 3;
       [debounce]="250"
       [places]="rows()"
       [loading]="showLoader() && isSearchable()"
-      (search)="updateSubject($event)"
+      (searched)="updateSubject($event)"
       (pick)="choose($event.suggestion)"
     />
     @if (isSearchable() || hasLocation()) {

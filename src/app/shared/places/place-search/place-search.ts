@@ -71,7 +71,7 @@ export class PlaceSearch<Place extends PlaceRow> {
   readonly nothingFound = input(false, { transform: booleanAttribute });
 
   protected readonly typed = new Subject<string>();
-  readonly search = outputFromObservable(this.typed.pipe(debounce(() => timer(this.debounce()))));
+  readonly searched = outputFromObservable(this.typed.pipe(debounce(() => timer(this.debounce()))));
   readonly pick = output<Place>();
 
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
