@@ -63,6 +63,17 @@ describe('BrxRouter', () => {
     expect([stack(), router.top()]).toEqual([['candidate/home'], home]);
   });
 
+  it('calls a screen off that is still on its way when people go back', async () => {
+    await router.setRoot(['candidate/home']);
+    const opening = router.navigateTo(['candidate/planning']);
+    await router.pop();
+    await opening;
+    expect([stack(), TestBed.inject(Router).url]).toEqual([
+      ['candidate/home'],
+      expect.stringContaining('/candidate/home'),
+    ]);
+  });
+
   it('opens one error screen at a time, and without a connection the one that says so', async () => {
     vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
     await router.navigateTo(['candidate/home']);

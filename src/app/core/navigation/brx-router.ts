@@ -258,6 +258,8 @@ export class BrxRouter {
       queryParams,
     });
     const isThere = this.router.url === this.router.serializeUrl(target);
+    // Who comes back before the next screen is there no longer wants it.
+    if (isThere) this.router.currentNavigation()?.abort();
     const shown =
       isThere || (await this.router.navigateByUrl(target, { ...navigationExtras, skipLocationChange: true }));
     if (shown) this.location.replaceState(this.addressOf(entry));
