@@ -163,8 +163,8 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await expect(page.getByText('Votre offre est en route')).toBeVisible();
   const offers = sandbox.world.blanketContracts.filter(({ vacancy }) => vacancy?.customer.id === 2003);
   expect(offers.map(({ status }) => status)).toEqual(['Resent', 'Offered']);
-  // When 10 June begins in Lille.
-  expect(offers[1].to).toBe('2026-06-09T22:00:00.000Z');
+  // 10 June, wherever the phone is.
+  expect(offers[1].to).toBe('2026-06-10T10:00:00.000Z');
 });
 
 test('a grocer plans the coming week of one person, and leaves the other for later', async ({ page, sandbox }) => {

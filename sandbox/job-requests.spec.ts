@@ -3,6 +3,7 @@ import { addDays } from 'date-fns';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-api';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
+import { toNoon } from '../src/app/core/common/dates/dates';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { CandidateBlanketContractService } from '../src/app/domain/contracts/candidate-blanket-contract-service';
@@ -197,7 +198,7 @@ describe('requests about jobs', () => {
     expect(applicant).toEqual(await read(applications.getBlanketApplicationById(applicationId)));
     const { feePerWeek } = await read(applications.getBlanketApplicationPricingById(applicationId));
     expect(feePerWeek).toBeCloseTo(applicant.feePerHour * 15);
-    const [from, to] = [new Date(2026, 3, 1), new Date(2026, 5, 30)];
+    const [from, to] = [new Date(2026, 3, 1, 12), new Date(2026, 5, 30, 12)];
     await read(applications.acceptBlanketApplication(applicationId, from, to));
     await expect(applications.rejectApplication(applicationId)).rejects.toBeDefined();
 
@@ -247,7 +248,7 @@ describe('requests about jobs', () => {
       await openAppFor(sandbox, member);
       const offers = TestBed.inject(CandidateBlanketContractService);
       const [offer] = await firstValueFrom(offers.getAllBlanketContractOffers(member));
-      expect(offer).toMatchObject({ from: new Date(info.startDate), status: 'Offered' });
+      expect(offer).toMatchObject({ from: new Date(toNoon(info.startDate)), status: 'Offered' });
       await offers.acceptBlanketOffer(offer.id);
       expect(await firstValueFrom(offers.getBlanketContractById(offer.id))).toMatchObject({ status: 'Accepted' });
     },

@@ -206,8 +206,8 @@ export function morningWork({ company, language }: Customer, clock: Clock): Blan
     allowedStatutes: [{ statute: 'Normal', requestedGrossPerHour: 13.5 }],
     languageIds: [3],
     requiredPeople: 1,
-    from: clock.at(14, 0).toISOString(),
-    to: clock.at(98, 0).toISOString(),
+    from: clock.at(14, 12).toISOString(),
+    to: clock.at(98, 12).toISOString(),
     roster: { type: 'fixed', monday: morning, wednesday: morning, friday: morning },
   };
 }

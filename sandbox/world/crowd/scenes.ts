@@ -163,7 +163,7 @@ function advertiseMornings(world: World, customer: Customer, people: readonly Ca
 /** Offers of regular work in each state. */
 function offerMornings(world: World, customer: Customer, people: readonly Candidate[]): void {
   const work = morningWork(customer, world.clock);
-  const [from, to] = [-14, 98].map((day) => world.clock.at(day, 0).toISOString());
+  const [from, to] = [-14, 98].map((day) => world.clock.at(day, 12).toISOString());
   const states: BlanketContract['status'][] = ['Offered', 'Accepted', 'Declined', 'Revoke', 'Resent', 'TooLate'];
   const contracts = states.map((status, index) => {
     const answerBy = world.clock.at(5, 12);

@@ -3,6 +3,7 @@ import { firstValueFrom, map, type Observable } from 'rxjs';
 import { BlanketVacanciesBEApi } from '#api/be/blanket-vacancies-be-api';
 import type { ApiBlanketApplication } from '#api/core/models/vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { toNoon } from '#core/common/dates/dates';
 import type { ValueOf } from '#core/common/values/value-of';
 import { Once } from '#core/transport/once';
 
@@ -42,8 +43,8 @@ export class BlanketApplicationService {
       id: this.activeUser.id,
       application,
       customersBlanketApplicationAcceptApplicationRequest: {
-        start: startDate.toISOString(),
-        end: endDate.toISOString(),
+        start: toNoon(startDate),
+        end: toNoon(endDate),
       },
     });
   }

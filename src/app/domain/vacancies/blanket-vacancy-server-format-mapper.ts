@@ -1,4 +1,5 @@
 import type { ApiMotive } from '#api/fr/models/blanket-work';
+import { toNoon } from '#core/common/dates/dates';
 import { JobTarget, StatuteTarget } from '#core/common/work/job-kinds';
 import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 import { ApiJobTool } from '#core/common/wire/rest-models/vacancy-models';
@@ -66,8 +67,8 @@ export class BlanketVacancyServerFormatMapper {
       contact: { firstName: job.contactpersonfirstname, lastName: job.contactpersonlastname },
       languageIds: job.languages.map(({ id }) => Number(id)),
       clothes: { dressCode: job.dress },
-      from: startDate,
-      to: endDate,
+      from: toNoon(startDate),
+      to: endDate && toNoon(endDate),
       roster,
       candidateIds,
     };

@@ -26,7 +26,8 @@ describe('requests for vacancies', () => {
       shouldBeDriver: true,
       languageIds: [3],
       requiredPeople: 2,
-      from: info.startDate,
+      // On the same day wherever the candidate's phone is.
+      from: '2026-03-09T11:00:00.000Z',
       candidateIds: [],
     });
   });
@@ -67,6 +68,8 @@ describe('requests for vacancies', () => {
         { dayOfWeek: 'friday', parts: [] },
       ],
       vehicles: [{ vehicle: 'B', required: false }],
+      start: info.startDate,
+      end: info.endDate,
       hoursPerWeek: 4,
     };
     const slots = [{ from: 480, to: 720, break: null }];

@@ -1,4 +1,4 @@
-import { differenceInCalendarDays, isSameDay, startOfDay } from 'date-fns';
+import { addHours, differenceInCalendarDays, isSameDay, startOfDay } from 'date-fns';
 
 export { addDays, addHours, addMinutes, addSeconds, isSameDay } from 'date-fns';
 
@@ -20,6 +20,11 @@ export function sortedByDay<One extends { readonly at?: DateValue }>(days: reado
 export function dateTimeToDateString(value: DateValue): string {
   const { year, month, day } = dayFields(value);
   return `${year}-${month}-${day}`;
+}
+
+/** A moment for the backend. At noon it is on the same day in every zone of the app's countries and around them. */
+export function toNoon(day: DateValue): string {
+  return addHours(startOfDay(parseApiDate(day)), 12).toISOString();
 }
 
 /** Knows "dd/mm/yyyy" and "ddmmyy"; any other format gives the same text as `dateTimeToDateString`. */

@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { addHours, dateSortCallback, fromDate, isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { dateSortCallback, isSameDay, parseApiDate, toNoon } from '#core/common/dates/dates';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
@@ -93,8 +93,7 @@ export class JobCreateFixedBlanketWrapperComponent {
     const common = this.sameScheduleEachDay ? current[0]?.parts : undefined;
     const partsOf = (day: Date) => current.find(({ at }) => isSameDay(parseApiDate(at), day))?.parts;
     const shifts = [...dates].sort(dateSortCallback()).map((day) => ({
-      // At noon the text names the same day in every zone.
-      at: addHours(fromDate(day), 12).toISOString(),
+      at: toNoon(day),
       parts: common ?? partsOf(day) ?? defaultPartConfig(),
       amountOfCandidates: 1,
     }));

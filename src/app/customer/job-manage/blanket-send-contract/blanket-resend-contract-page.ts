@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { toNoon } from '#core/common/dates/dates';
 import { inputOf } from '#core/navigation/door';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
 import { BlanketContractOffer } from './blanket-contract-offer';
@@ -18,7 +19,7 @@ export class BlanketResendContractPage extends BlanketContractOffer {
   protected override readonly info = inputOf(CustomerRoutes.blanketresendcontract);
 
   protected override send(start: Date, end: Date) {
-    const period = { start: start.toISOString(), end: end.toISOString() };
+    const period = { start: toNoon(start), end: toNoon(end) };
     return this.blanketContractService.resendBlanketContract(this.info!.blanketContractId, period);
   }
 }

@@ -1,5 +1,6 @@
 import type { ApiSlot, ApiWeek } from '#api/core/models/shared';
 import type { ApiStableVacancyRequest, ApiUnstableVacancyRequest } from '#api/fr/models/freelance-vacancies';
+import { toNoon } from '#core/common/dates/dates';
 import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
 import { toApiVehicleType } from '#domain/jobs/requirement-codes';
 import { toFreelanceVacancy, toSlots } from './fixed-freelance-job';
@@ -38,8 +39,8 @@ function common(job: BlanketFreelanceJob) {
   return {
     ...toFreelanceVacancy(job),
     amountOfPeople: amountOfPeople!,
-    start: start!,
-    end: end!,
+    start: toNoon(start!),
+    end: toNoon(end!),
     hoursPerWeek: hoursPerWeek!,
   };
 }
