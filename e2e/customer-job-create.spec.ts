@@ -193,7 +193,7 @@ test('one wrong hour makes no shift of 33, and who leaves after a lost answer he
   const afternoon = page.getByLabel('Begin').nth(1);
   await afternoon.fill('11:00');
   await afternoon.blur();
-  await expect(page.getByText('Een shift duurt hoogstens een dag.')).toBeVisible();
+  await expect(page.getByText('Twee shiften overlappen.')).toBeVisible();
   await expect(next(page)).toBeDisabled();
   await page.getByRole('switch', { name: 'Ik ken de uren nog niet' }).click();
   await page.getByRole('switch', { name: 'Misschien wordt het laat' }).click();

@@ -15,8 +15,8 @@ test('the hours of a shift are set on a wheel', async ({ page }) => {
   await press(wheel, 'OK');
   await expect(wheel).toBeHidden();
   await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeFocused();
-  await expect(editor.getByRole('status')).toContainText('5h30 work per person');
-  await expect(editor.getByRole('status')).toContainText('no minimum break');
+  await expect(editor.locator('.notes')).toContainText('5h30 work per person');
+  await expect(editor.locator('.notes')).toContainText('no minimum break');
 
   await press(editor, 'To 22:30');
   await turn(wheel.locator('ion-picker-column').first(), '20');

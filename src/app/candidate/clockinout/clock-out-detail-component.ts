@@ -13,8 +13,8 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Toggle } from '#design-system/toggle/toggle';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
+import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import { DurationPipe } from '#shared/formats/duration-pipe';
-import { Missing } from '#shared/forms/missing';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { BarcodeService } from '#shared/phone/barcode-service';
 import { JobHead } from '../shared/job-head';
@@ -36,7 +36,6 @@ import { HoursPartsCandidateComponent } from './hours-parts-candidate-component'
     Icon,
     JobHead,
     Label,
-    Missing,
     ScreenFrame,
     Toggle,
     TranslatePipe,
@@ -61,6 +60,7 @@ export class ClockOutDetailComponent extends BasePage {
   private readonly faults = viewChildren<unknown, ElementRef<HTMLElement>>('fault', { read: ElementRef });
 
   protected readonly worked = computed(() => (this.shift() ? getShiftDuration(this.shift()) : 0));
+  protected readonly hasHours = computed(() => hasPossibleHours(this.shift()!));
   /** When the hours were last looked at. */
   private readonly now = signal(new Date());
   protected readonly isInFuture = computed(() => {

@@ -20,7 +20,7 @@ import {
   type BlanketContract,
   SharedBlanketContractCustomerService,
 } from '#domain/contracts/shared-blanket-contract-customer-service';
-import { hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
+import { hasPossibleHours, hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import { Flow } from '#shared/flows/flow';
 import { ColonPipe } from '#shared/formats/colon-pipe';
@@ -118,6 +118,9 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
     const { roster } = this.contract()!;
     return (roster.plannedHoursPerWeek ?? (roster as { hoursPerWeek?: number }).hoursPerWeek ?? 0) * 60;
   });
+  protected readonly canSave = computed(
+    () => this.isNotWorking() || (this.days().length > 0 && this.days().every(hasPossibleHours)),
+  );
   protected readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {

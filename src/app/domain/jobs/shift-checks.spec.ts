@@ -3,6 +3,7 @@ import {
   allShiftDaysIdentical,
   consecutiveShiftsOverlap,
   hasOverlappingShifts,
+  hasPossibleHours,
   isPeriodShorterThan,
   shiftsAreEmpty,
   shiftsEndAfterNextDay,
@@ -22,6 +23,48 @@ const day = (at: string, ...times: Times[]): Shift => ({
 const today = (...times: Times[]) => [day('2026-03-09', ...times)];
 
 describe('shift checks', () => {
+  it.each([
+    [
+      [
+        [480, 720],
+        [720, 1020],
+      ],
+      true,
+    ],
+    [
+      [
+        [480, 840],
+        [780, 1020],
+      ],
+      false,
+    ],
+    [
+      [
+        [1080, 1200],
+        [480, 720],
+      ],
+      true,
+    ],
+    // One wrong hour makes a shift of 33: a part that begins before the one before it ends is on the next day.
+    [
+      [
+        [480, 720],
+        [2100, 2460],
+      ],
+      false,
+    ],
+    [
+      [
+        [1200, 1440],
+        [1500, 2640],
+      ],
+      true,
+    ],
+    [[[480, 480]], false],
+  ] as [Times[], boolean][])('says whether somebody can work %j', (times, isPossible) => {
+    expect(hasPossibleHours(day('2026-03-09', ...times))).toBe(isPossible);
+  });
+
   it.each([
     [[480, 720], [720, 1020], true],
     [[480, 720], [721, 1020], false],

@@ -65,6 +65,12 @@ export function shiftsHavePartLongerThan(days: Days, maximum: number): boolean {
   return somePart(days, (part) => netLength(part) > maximum);
 }
 
+/** True when acceptable, for hours that need no pause: each part takes time, none begins in another, and all fit into a day. */
+export function hasPossibleHours({ parts }: Day): boolean {
+  const isWithinDay = latestStop(parts) - earliestStart(parts) <= minutesPerDay;
+  return isWithinDay && parts.every(({ start, stop }) => start < stop) && !partsHaveTooShortBreak(parts, 0);
+}
+
 export function shiftsEndAfterNextDay(days: Days): boolean {
   return somePart(days, ({ stop }) => stop > noonOfNextDay);
 }

@@ -14,6 +14,7 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Toggle } from '#design-system/toggle/toggle';
 import type { Job } from '#domain/jobs/job';
+import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import { JobCreateFlow, JobCreateStep } from '#domain/jobs/job-create-steps';
 import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import type { BlanketJobInfo, BlanketRoster } from '#domain/vacancies/blanket-job';
@@ -130,7 +131,8 @@ export class CreateBlanketRosterPage extends JobStepPage {
 
   override canGoNext(): boolean {
     if (this.loading()) return false;
-    if (!this.isFlexible()) return this.fixedRosterInfo().length > 0;
+    const days = this.fixedRosterInfo();
+    if (!this.isFlexible()) return days.length > 0 && days.every(hasPossibleHours);
     const { hoursPerWeek } = this.flexibleRosterInfo();
     return (
       hoursPerWeek >= this.hoursPerWeekMinimum() && hoursPerWeek <= this.maxRosterHours() && !this.lacksDescription()

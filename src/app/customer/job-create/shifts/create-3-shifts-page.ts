@@ -15,6 +15,7 @@ import { Row } from '#design-system/row/row';
 import { Toggle } from '#design-system/toggle/toggle';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { JobCreateStep } from '#domain/jobs/job-create-steps';
+import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import { Formats } from '#shared/formats/formats';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
 import { FoodAcceptance } from '../overview/food-acceptance';
@@ -26,7 +27,7 @@ import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '#shared/forms/missing';
 import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
-import { hasPossibleHours, isEachDaySame, unsplitShift } from './shift-list';
+import { isEachDaySame, unsplitShift } from './shift-list';
 
 /** Minutes from midnight. */
 const lateEvening = 20 * 60;

@@ -13,7 +13,6 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
-import { Missing } from '#shared/forms/missing';
 import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
 import { JobCreateController } from '../wizard/job-create-controller';
 import * as list from './shift-list';
@@ -23,22 +22,12 @@ const mostPeople = 50;
 /** How many people come on each day, and from when to when: the same every day, or day by day and person by person. */
 @Component({
   selector: 'brx-edit-shift',
-  imports: [
-    Alert,
-    DateFormatPipe,
-    HoursPartComponent,
-    Missing,
-    NgTemplateOutlet,
-    NumberPickerComponent,
-    Toggle,
-    TranslatePipe,
-  ],
+  imports: [Alert, DateFormatPipe, HoursPartComponent, NgTemplateOutlet, NumberPickerComponent, Toggle, TranslatePipe],
   templateUrl: './edit-shift-component.html',
   styleUrl: './edit-shift-component.scss',
 })
 export class EditShiftComponent {
   protected readonly ctrl = inject(JobCreateController);
-  protected readonly isTooLong = list.isTooLong;
   private readonly alerts = inject(BrxAlertService);
   private readonly draft = this.ctrl.draft;
 

@@ -14,6 +14,7 @@ import { Refusal, succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Calendar } from '#design-system/calendar/calendar';
 import { Row } from '#design-system/row/row';
+import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
@@ -23,7 +24,7 @@ import { JobDays } from '../dates/job-days';
 import { CompanyUnits } from '../information/company-units';
 import { JobCreateController } from '../wizard/job-create-controller';
 import { EditShiftComponent } from './edit-shift-component';
-import { hasPossibleHours, hasSameHours } from './shift-list';
+import { hasSameHours } from './shift-list';
 
 /** Changes a shift that is out. Gives `changed` once that is saved. */
 @Component({

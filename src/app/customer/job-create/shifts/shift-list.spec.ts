@@ -1,14 +1,6 @@
 import type { JobShift } from '#core/models/job-shift';
 import { needsFood } from '../overview/provide-food';
-import {
-  firstOfEachDay,
-  hasPossibleHours,
-  hasSameHours,
-  isEachDaySame,
-  splitShift,
-  unsplitShift,
-  withHoursOfFirst,
-} from './shift-list';
+import { firstOfEachDay, hasSameHours, isEachDaySame, splitShift, unsplitShift, withHoursOfFirst } from './shift-list';
 
 const shift = (day: number, start: number, stop: number, nr = 1): JobShift => ({
   at: new Date(2026, 2, day),
@@ -35,15 +27,6 @@ it('sees no change in a break that only moved to the middle', () => {
   expect(hasSameHours(before, { ...before, parts: parts([540, 765], [795, 1020]) })).toBe(true);
   expect(hasSameHours(before, { ...before, parts: parts([540, 760], [800, 1020]) })).toBe(false);
   expect(hasSameHours(before, { ...before, at: new Date(2026, 2, 15) })).toBe(false);
-});
-
-it.each([
-  { hours: [[8, 12], [11 + 24, 17 + 24]], isPossible: false }, // prettier-ignore
-  { hours: [[20, 24], [25, 44]], isPossible: true }, // prettier-ignore
-  { hours: [[8, 8]], isPossible: false },
-])('takes $hours for a shift: $isPossible', ({ hours, isPossible }) => {
-  const parts = hours.map(([start, stop]) => ({ start: start * 60, stop: stop * 60 }));
-  expect(hasPossibleHours({ parts })).toBe(isPossible);
 });
 
 it.each([

@@ -45,13 +45,6 @@ export function hasSameHours(first: JobShift, second: JobShift): boolean {
   return isSameDay(parseApiDate(first.at), parseApiDate(second.at)) && sameParts(spanOf(first), spanOf(second));
 }
 
-/** A part that begins before the one before it ends is on the next day: one wrong hour makes a shift of 33. */
-export const isTooLong = ({ parts }: Pick<JobShift, 'parts'>): boolean => parts.at(-1)!.stop - parts[0].start > 24 * 60;
-
-export function hasPossibleHours(shift: Pick<JobShift, 'parts'>): boolean {
-  return !isTooLong(shift) && shift.parts.every(({ start, stop }) => start !== stop);
-}
-
 export function isEachDaySame(shifts: readonly JobShift[]): boolean {
   const [first] = shifts;
   return shifts.every(({ parts, nr }) => nr === first.nr && sameParts(parts, first.parts));

@@ -41,7 +41,7 @@ it('waits for a tip, a reason and a look at the identity card', () => {
   expect([unknown.canContinue(), unknown.canContinueProlong()]).toEqual([true, false]);
 });
 
-it('takes no day without hours', () => {
+it('takes no day without hours, and none that overlap', () => {
   const open = draftOf({ actualparts: [{ start: 0, stop: 0 }] });
   expect([open.overtime(), open.canContinue()]).toEqual([true, false]);
   open.overtime.set(false);
@@ -49,9 +49,17 @@ it('takes no day without hours', () => {
 
   const draft = draftOf();
   draft.overtime.set(true);
-  draft.hours.parts = [{ start: 540, stop: 540 }];
-  draft.checkHours();
-  expect(draft.canContinue()).toBe(false);
+  for (const parts of [
+    [{ start: 540, stop: 540 }],
+    [
+      { start: 480, stop: 840 },
+      { start: 780, stop: 1020 },
+    ],
+  ]) {
+    draft.hours.parts = parts;
+    draft.checkHours();
+    expect(draft.canContinue()).toBe(false);
+  }
   draft.overtime.set(false);
   expect(draft.canContinue()).toBe(true);
 });

@@ -5,6 +5,7 @@ import { JobTarget } from '#core/common/work/job-kinds';
 import { getPartsDurationH, isSameTiming, type ShiftPart } from '#core/common/dates/shift-timing';
 import { deepCopy } from '#core/common/values/values';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
+import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import type { EditableShift } from '#shared/work/shift-times/shift-hours';
 import type { Hire } from './hire';
 
@@ -96,9 +97,9 @@ export class HireDraft {
     this.discountIds.set([]);
   }
 
-  /** The editor allows parts without length, but nobody can be paid for them. */
+  /** The editor says what is wrong with them. */
   checkHours(): void {
-    this.hasHours.set((this.hours.parts as ShiftPart[]).every(({ start, stop }) => start < stop));
+    this.hasHours.set(hasPossibleHours({ parts: this.hours.parts as ShiftPart[] }));
   }
 
   setGivetip(givetip: boolean): void {

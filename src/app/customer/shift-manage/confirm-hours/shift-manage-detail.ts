@@ -20,7 +20,6 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
-import { Missing } from '#shared/forms/missing';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerDiscount } from '#shared/money/discounts/customer-discount';
 import type { SpreadDiscount } from '#shared/money/discounts/spread-payment';
@@ -38,16 +37,7 @@ import { WorkedHours } from './worked-hours';
 @Component({
   selector: 'brx-shift-detail',
   imports: [
-    ...[
-      Button,
-      Checkbox,
-      CustomerDiscount,
-      FormRadioGroupComponent,
-      FormsModule,
-      HireExtras,
-      HoursPartComponent,
-      Missing,
-    ],
+    ...[Button, Checkbox, CustomerDiscount, FormRadioGroupComponent, FormsModule, HireExtras, HoursPartComponent],
     ...[Icon, Label, NumberInput, PaidBreakRow, Row, ScreenFrame, ShiftPersonHeader, Toggle, TranslatePipe],
     WorkedHours,
   ],

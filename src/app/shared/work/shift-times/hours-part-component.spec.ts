@@ -51,6 +51,7 @@ async function open(
     changes,
     fields: () => [...element.querySelectorAll('input')].map(({ value }) => value),
     words: () => element.querySelector('.notes')!.textContent,
+    text: () => element.textContent,
     async type(place: number, text: string) {
       const field = element.querySelectorAll('input')[place];
       field.value = text;
@@ -172,6 +173,14 @@ describe('the hours of a shift', () => {
     const { shift, press } = await open('09:00-16:30, 17:00-18:00');
     await press('removeShift', 1);
     expect(write(shift)).toBe('09:00-12:37, 12:52-16:30 Y');
+  });
+
+  it('says that two parts overlap, until one of them moves', async () => {
+    const { type, text } = await open('08:00-12:00, 13:00-17:00');
+    await type(1, '14:00');
+    expect(text()).toContain('overlappingSlots');
+    await type(2, '15:00');
+    expect(text()).not.toContain('overlappingSlots');
   });
 
   it('says why it takes no break as long as the shift', async () => {

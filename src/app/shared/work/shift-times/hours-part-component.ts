@@ -9,8 +9,10 @@ import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
+import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import { minutesPerDay } from '#domain/time-slots/time-slot';
 import { TimePicker } from '#shared/forms/date-pickers/time-picker';
+import { Missing } from '#shared/forms/missing';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { TimePipe } from '#shared/formats/time-pipe';
 import {
@@ -42,7 +44,7 @@ const addedMinutes = 120;
 /** The hours of one shift, with the breaks that the law asks for. Changes the caller's shift in place. */
 @Component({
   selector: 'brx-hours-part',
-  imports: [Button, DurationPipe, Icon, Label, TimePicker, TimePipe, TranslatePipe],
+  imports: [Button, DurationPipe, Icon, Label, Missing, TimePicker, TimePipe, TranslatePipe],
   templateUrl: './hours-part-component.html',
   styleUrl: './hours-part-component.scss',
 })
@@ -84,6 +86,7 @@ export class HoursPartComponent implements OnInit {
   readonly getTotalShiftLength = computed(() => lengthOf(this.myShift().parts));
   readonly isPMShown = computed(() => this.myShift().parts.length > 1);
   readonly isStartAndStopTheSame = computed(() => this.myShift().parts.some(({ start, stop }) => start === stop));
+  protected readonly isPossible = computed(() => hasPossibleHours(this.myShift()));
   readonly needsBreak = computed(() => this.getShiftLength() > this.getLegalShiftLength());
 
   /** Minors get a part of their break paid when it is shorter than the law wants it. */
