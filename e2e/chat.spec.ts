@@ -78,6 +78,13 @@ test('a message comes in while its reader looks at the conversation', async ({ p
   await expect(balloons(page).last()).toContainText('Kun je om zes uur komen?');
   await expect(field(page)).toHaveValue('Ik wil nog');
   await expect.poll(() => said(sandbox, 'Kun je om zes uur komen?')[0].seen).toBe(true);
+
+  // No notification is heard while the phone sleeps.
+  write(world, { customer, candidate, sender: customer, content: 'Of om zeven?' });
+  await page.evaluate(() => window.happen('resume', {}));
+  await expect(balloons(page).last()).toContainText('Of om zeven?');
+  await field(page).fill('  ');
+  await expect(button(page, 'Versturen')).toBeDisabled();
 });
 
 test('a message arrives once, whatever happens on its way', async ({ page, sandbox }) => {

@@ -32,5 +32,6 @@ export class UserRefresh {
       await this.controller.getCandidate();
       this.events.publish(AppEvent.canTodoNewData);
     }
+    this.events.publish(AppEvent.chatNewMessage);
   }
 }
