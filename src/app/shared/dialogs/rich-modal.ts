@@ -10,7 +10,7 @@ import { PageHeader } from '../frame/page-header/page-header';
   selector: 'brx-richmodal',
   imports: [IonContent, PageHeader, StoredFile, TranslatePipe],
   template: `
-    <brx-page-header (goBack)="dismiss()" />
+    <brx-page-header [heading]="heading || ('viewer.picture' | translate)" (goBack)="dismiss()" />
     <ion-content>
       @if (msg) {
         <p>{{ msg | translate }}</p>
@@ -30,6 +30,7 @@ import { PageHeader } from '../frame/page-header/page-header';
   `,
 })
 export class RichModalComponent extends BaseModal {
+  protected readonly heading = this.modalParams.data['heading'] as string | undefined;
   readonly msg = this.modalParams.data['msg'] as string | undefined;
   readonly img = this.modalParams.data['img'] as string | undefined;
 }

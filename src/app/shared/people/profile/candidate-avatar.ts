@@ -74,7 +74,7 @@ export class CandidateAvatar {
   });
 
   async showBigPicture(): Promise<void> {
-    await this.modalService.modal(RichModalComponent, { img: this.fullImg() || this.img() });
+    await this.modalService.modal(RichModalComponent, { img: this.fullImg() || this.img(), heading: this.name() });
   }
 
   favoriteChanged(isFavorite: boolean): void {
