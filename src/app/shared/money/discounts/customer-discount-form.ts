@@ -4,7 +4,9 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { ErrorService } from '#core/errors/error-service';
 import { action } from '#core/pages/action';
+import { ClientApiError, type Refusal } from '#core/transport/refusal';
 import { SharedDiscountService } from '#domain/finance/shared-discount-service';
 import { sharedTextValidator } from '#domain/forms/form-validators';
 import { Button } from '#design-system/button/button';
@@ -23,6 +25,7 @@ import type { SpreadDiscount } from './spread-payment';
 })
 export class CustomerDiscountForm {
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly errors = inject(ErrorService);
   private readonly injector = inject(Injector);
   private readonly sharedDiscountService = inject(SharedDiscountService);
 
@@ -35,7 +38,9 @@ export class CustomerDiscountForm {
   readonly form = new FormGroup({ code: this.code });
   readonly loading = action();
   readonly displayForm = signal(false);
-  protected readonly isUnknown = toSignal(this.code.events.pipe(map(() => this.code.hasError('invalid'))));
+  protected readonly fault = toSignal(
+    this.code.events.pipe(map(() => this.code.getError('invalid') as string | undefined)),
+  );
 
   toggleDiscountForm(): void {
     if (!this.displayForm()) this.code.reset();
@@ -50,12 +55,15 @@ export class CustomerDiscountForm {
         this.discountValidated.emit({ id, code, value });
         this.toggleDiscountForm();
       },
-      () => this.markUnknown(),
+      (refusal) => this.markInvalid(refusal),
     );
   }
 
-  /** The field comes back after the look-up and checks itself anew, so the error has to wait for it. */
-  private markUnknown(): void {
-    afterNextRender(() => this.code.setErrors({ invalid: true }), { injector: this.injector });
+  /** The server says why a code that it knows gives nothing. */
+  private markInvalid(refusal: Refusal): void {
+    const isUnknown = refusal instanceof ClientApiError && refusal.statusCode === 404;
+    const invalid = this.errors.getErrorMessage(isUnknown ? {} : refusal, true, 'tk.discountCode.invalid');
+    // The field comes back after the look-up and checks itself anew, so the error has to wait for it.
+    afterNextRender(() => this.code.setErrors({ invalid }), { injector: this.injector });
   }
 }

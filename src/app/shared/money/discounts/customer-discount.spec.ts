@@ -28,7 +28,8 @@ describe('the discounts of a payment', () => {
   async function open(getCustomerOpenCredit = () => of(20)) {
     const findDiscountByCustomerAndCode = (_: number, code: string) => {
       const value = codes[code];
-      return value ? of({ id: value, code, value }) : throwError(() => new Refusal([]));
+      const refusal = new Refusal(code === 'USED' ? [{ message: 'You have used this code before.' }] : []);
+      return value ? of({ id: value, code, value }) : throwError(() => refusal);
     };
     TestBed.configureTestingModule({
       providers: [
@@ -69,10 +70,12 @@ describe('the discounts of a payment', () => {
     expect(leftovers).toEqual([[5], [5, 10], [0]]);
   });
 
-  it('keep a code that nobody knows in the field, until it is mended', async () => {
+  it('keep a code that gives nothing in the field with the reason, until it is mended', async () => {
     const { element, enter, screen } = await open();
+    await enter('USED');
+    expect(element.querySelector('[role=alert]')?.textContent).toContain('You have used this code before.');
     await enter('TENN');
-    expect(element.querySelector('[role=alert]')).not.toBeNull();
+    expect(element.querySelector('[role=alert]')?.textContent).toContain('tk.discountCode.invalid');
     expect(element.querySelector('input')?.value).toBe('TENN');
     await enter('TEN');
     expect(element.querySelector('[role=alert]')).toBeNull();
