@@ -10,8 +10,15 @@ const people = [
     name: 'Emma Peeters',
     request: 'candidate/get',
     first: 'candidatesRegistrationGetLoggedInCandidate',
+    todos: 'candjob/todolist',
   },
-  { role: 'customer', name: 'Sofie Claes', request: 'customer/getv2', first: 'customer/getv2' },
+  {
+    role: 'customer',
+    name: 'Sofie Claes',
+    request: 'customer/getv2',
+    first: 'customer/getv2',
+    todos: 'CustJob/gettodolistjobs',
+  },
 ] as const;
 
 const retry = (page: Page) => page.getByRole('button', { name: /Opnieuw proberen|Réessayer/ });
@@ -30,7 +37,7 @@ test.beforeEach(({ page }) =>
   ),
 );
 
-for (const { role, name, request, first } of people) {
+for (const { role, name, request, first, todos } of people) {
   test(`a ${role} reads why the server refuses`, async ({ page, sandbox }) => {
     sandbox.disturb(first, { status: 403, message: 'Ask the office to let you in.', always: true });
     await openAs(page, sandbox, name);
@@ -38,12 +45,13 @@ for (const { role, name, request, first } of people) {
   });
 
   test(`a ${role} gets past a failure of the server`, async ({ page, sandbox }) => {
-    sandbox.disturb(request, { status: 500, always: true });
+    for (const one of [request, todos]) sandbox.disturb(one, { status: 500, always: true });
     await openAs(page, sandbox, name);
     await retry(page).waitFor();
-    sandbox.disturb(request, {});
+    for (const one of [request, todos]) sandbox.disturb(one, {});
     await retry(page).click();
     await expect(page).toHaveURL(`/${role}/home`);
+    await expect(page.getByTestId('todo-count')).toBeVisible();
   });
 
   test(`a ${role} who loses the connection goes on when it is back`, async ({ page, sandbox, context }) => {
@@ -188,6 +196,12 @@ test('the partner bank has the app in its page and steers it', async ({ page, sa
   await page.waitForTimeout(500);
   await back.click();
   await expect(app.locator('brx-home-customer')).toBeVisible();
+  await press(app, 'Maak een job');
+  await press(app, 'Een nieuwe job');
+  await expect(app.locator('ion-modal')).toBeVisible();
+  await press(page, 'Open jobs');
+  await expect(app.locator('ion-modal')).toHaveCount(0);
+  await expect(app.locator('brx-job-manage')).toBeVisible();
 
   sandbox.disturb('customer/getv2', { status: 401 });
   await page.goto('/sandbox/bank?customer=2001');

@@ -28,12 +28,13 @@ export class PartnerBankEvents {
   private readonly receiver = inject(RavolaReceiverService);
   private lastRavolaBackEventTime = Date.now();
 
-  start(): void {
+  /** Screens open below dialogs: `clearTheWay` closes them, unless people stay there. */
+  start(clearTheWay: () => Promise<boolean>): void {
     this.receiver.initialize();
     this.receiver.goBack$$.subscribe(() => this.handleRavolaBackEvent(false));
-    this.receiver.navigateToPage$$.subscribe((route) => {
+    this.receiver.navigateToPage$$.subscribe(async (route) => {
       // A newcomer has to register first.
-      if (this.authenticationService.userState) void this.brxRouter.navigateTo(route);
+      if (this.authenticationService.userState && (await clearTheWay())) await this.brxRouter.navigateTo(route);
     });
   }
 

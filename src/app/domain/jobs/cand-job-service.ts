@@ -107,8 +107,9 @@ export class CandJobService extends BrxService {
   /** While the home and its person are still on their way. */
   askTodosAhead(candidateId: number): void {
     const answers = this.askTodos(candidateId);
-    answers.catch(() => undefined);
     this.early = { candidateId, answers, until: Date.now() + 30_000 };
+    // Who tries again asks anew.
+    answers.catch(() => (this.early = undefined));
   }
 
   private askTodos(candidateId?: number) {
