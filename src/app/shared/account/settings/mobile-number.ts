@@ -12,7 +12,7 @@ import { knownCountries, SharedCountriesService } from '#domain/country/shared-c
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 
 const faultTexts = {
-  invalid: 'settings.invalidphonenr',
+  invalid: 'register.phone.invalid',
   'not-mobile': 'settings.mobile.mustbemobilenumber',
   'invalid-country': 'settings.mobile.invalidcountrycode',
   'too-long': 'settings.mobile.toolong',
@@ -87,6 +87,7 @@ export class MobileNumber {
   );
   protected readonly error = computed(() => {
     if (!this.isTouched() || this.disabled()) return undefined;
+    if (!this.number().trim()) return 'settings.invalidphonenr';
     const fault = validatePhoneNumber(this.number(), this.country());
     return fault === true ? undefined : faultTexts[fault];
   });
