@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -17,7 +17,6 @@ import { Button } from '#design-system/button/button';
 import { ShowcaseTileCarousel } from '#design-system/showcase/showcase-tile-carousel';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { StarSize } from '#design-system/star-rating/star-size';
-import type { ShowcaseTileConfig } from '#design-system/showcase/showcase-tile-config';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import { createJob } from '#shared/doors/customer/job-create';
@@ -84,7 +83,7 @@ export class CustomerHomePage extends HomeBasePage {
   });
   readonly canAccessSettings = !this.isRavola;
   readonly starSize = StarSize.Large;
-  readonly carouselTileConfigs = signal<readonly ShowcaseTileConfig[]>([]);
+  readonly carouselTileConfigs = computed(() => (this.customer() ? this.tiles.getTiles() : []));
   readonly canShowCarousel = computed(
     () => !!this.carouselTileConfigs().length && !!this.customer()?.allowed && !!this.customer()?.ready,
   );
@@ -132,7 +131,6 @@ export class CustomerHomePage extends HomeBasePage {
     this.authenticationService.clearElevatedPermissions();
     const language = this.customer()?.language;
     if (language && !this.isRavola) this.ctrl.setTranslationLanguage(language);
-    this.carouselTileConfigs.set(this.tiles.getTiles());
     await Promise.all([
       this.getToDoList(),
       this.getProfileStatus(),
