@@ -60,17 +60,18 @@ export class CandidateInterimPlanningCard {
     const { hireStatus, negoStatus } = this.planningCardInformation();
     return hireStatus === 'Absent' || negoStatus === 'Ill';
   });
+  private readonly canClockOut = computed(() => shiftStarted(this.planningCardInformation()));
   /** The day is over, and nobody has said how long it was. */
   private readonly lacksHours = computed(() => {
     const { at, parts, hireStatus } = this.planningCardInformation();
     const isOver = parts.length > 0 && localDateTime(at, lastStop([...parts])) < new Date();
-    return isOver && !this.isJobDay() && !this.isAbsent() && hireStatus === 'GrossBlocked';
+    const hasForgotten = hireStatus === 'ClockedIn' && !this.canClockOut();
+    return isOver && !this.isJobDay() && !this.isAbsent() && (hireStatus === 'GrossBlocked' || hasForgotten);
   });
   /** Where people clock in, too, the end of the day is too late for that. */
-  protected readonly canGiveHours = computed(() => {
-    const { at, parts } = this.planningCardInformation();
-    return this.lacksHours() && !this.features['clockinout'] && shiftStarted({ at, parts: [...parts] });
-  });
+  protected readonly canGiveHours = computed(
+    () => this.lacksHours() && !this.features['clockinout'] && this.canClockOut(),
+  );
   /** Hours that the candidate can't give any more come from the company. */
   private readonly state = computed((): JobCardFacts['state'] => {
     if (this.isAbsent()) return { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' };
@@ -92,9 +93,11 @@ export class CandidateInterimPlanningCard {
     };
   });
 
+  /** An absence has a page of its own, which offers help. */
   protected async goDetails(): Promise<void> {
+    const { id: negoId, hireStatus } = this.planningCardInformation();
+    if (hireStatus === 'Absent') return this.goFeedback();
     this.onNavigate.emit();
-    const { id: negoId } = this.planningCardInformation();
     await this.candidate.goToJobDetail({ type: 'fixedContract', negoId, originView: 'planning' });
   }
 

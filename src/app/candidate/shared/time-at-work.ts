@@ -1,6 +1,12 @@
 import { localDateTime, minutesInto } from '#core/common/dates/clock-times';
 import { HireStatus } from '#core/common/work/hire-status';
-import { firstStart, getShiftDuration, lastStop, type ShiftPart } from '#core/common/dates/shift-timing';
+import {
+  firstStart,
+  getShiftDuration,
+  lastStop,
+  type ShiftPart,
+  type ShiftTiming,
+} from '#core/common/dates/shift-timing';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
 
 type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
@@ -12,7 +18,7 @@ export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now 
   return status === HireStatus.ClockedOut || minutesInto(at, now) >= lastStop([...parts]) + grace;
 }
 
-export function shiftStarted({ at, parts }: Pick<Worked, 'at' | 'parts'>, now = new Date()): boolean {
+export function shiftStarted({ at, parts }: ShiftTiming, now = new Date()): boolean {
   const minutes = minutesInto(at, now);
   return minutes >= firstStart([...parts]) && minutes < lastStop([...parts]) + grace;
 }

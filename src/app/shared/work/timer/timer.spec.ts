@@ -14,5 +14,11 @@ it('goes on from each new beginning', () => {
   expect(timer.time()).toBe('03:30:00');
   vi.advanceTimersByTime(8000);
   expect(timer.time()).toBe('03:30:08');
+  // After a break it counts on from the time before.
+  componentRef.setInput('type', 'donotcount');
+  expect(timer.time()).toBe('03:30:00');
+  vi.advanceTimersByTime(30 * 60_000);
+  componentRef.setInput('type', 'countup');
+  expect(timer.time()).toBe('03:30:00');
   vi.useRealTimers();
 });

@@ -28,11 +28,15 @@ export class TimerComponent {
 
   private readonly now = signal(Date.now());
   /** A new `initial` holds already what has passed until then. */
-  private readonly start = computed(() => ({ base: Math.trunc(Number(this.initial())) * 1000, at: Date.now() }));
+  private readonly start = computed(() => ({
+    base: Math.trunc(Number(this.initial())) * 1000,
+    type: this.type(),
+    at: Date.now(),
+  }));
   readonly time = computed(() => {
-    const { base, at } = this.start();
+    const { base, type, at } = this.start();
     const elapsed = Math.max(this.now() - at, 0);
-    const passed = { countup: elapsed, countdown: -elapsed, donotcount: 0 }[this.type()];
+    const passed = { countup: elapsed, countdown: -elapsed, donotcount: 0 }[type];
     return convertTime(Math.max(base + passed, 0));
   });
 

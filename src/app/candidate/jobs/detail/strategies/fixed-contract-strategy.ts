@@ -28,7 +28,8 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   /** The job holds the confirmed hours only. The clocked ones, to compare them, come with the shift. */
   async getDetails(negoId: number): Promise<CandidateJobDetails | null> {
     const job = await this.jobDetailCtrl.getJobDetails(negoId, 'nego');
-    if (job?.hirestatus !== HireStatus.ConfirmedByCandidate) return job;
+    const isSettled = job?.hirestatus === HireStatus.ConfirmedByCandidate || job?.hirestatus === HireStatus.Paid;
+    if (!isSettled) return job;
     const answer = await quietly(this.candJobService.getShiftDetailsForNego(negoId));
     return { ...job, clocked: answer?.shift?.newparts };
   }
@@ -49,8 +50,9 @@ export class FixedContractStrategy extends JobDetailsStrategy {
     const { status, hirestatus } = job;
     const states = stateLines(status, isJobDay);
     const header = headerOf(job);
-    const { clocked, shifts } = job;
-    const isOther = shifts.length === 1 && clocked?.length && !sameParts(clocked, shifts[0].parts);
+    const { clocked = [] } = job;
+    const day = job.shifts.find(({ id }) => id === job.id);
+    const isOther = day && clocked.length && !sameParts(clocked, day.parts);
     return {
       ...header,
       ...states,
@@ -61,7 +63,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
       },
       isAbsent: isVolunteerJob && hirestatus === HireStatus.Absent && !isAvailabilityJob && !isAvailabilityWindowJob,
       feedback: { ...header.feedback, isShown: hirestatus === HireStatus.ConfirmedByCandidate },
-      otherHours: isOther ? { at: shifts[0].at, clocked } : undefined,
+      otherHours: isOther ? { at: day.at, clocked } : undefined,
       showNotInterestedAfterAll: status === NegoStatus.Interested,
       why: mapInviteReasonLetter(job.why),
     };
