@@ -1,13 +1,21 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { askForHours } from '../sandbox/world/work/changes';
+import { termsOf, type Negotiation } from '../sandbox/world/jobs';
+import { askForHours, takeBack } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openWith, press, startAt, test } from './journey';
+import { answer, expect, openWith, press, question, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const emmas = ({ world }: Sandbox, status?: NegoStatus) =>
   world.jobs.ofCandidate(world.candidate(1001)).filter((nego) => nego.status === status);
+
+/** The company asks to begin later, in place of what it has asked before. */
+function askAnew({ world }: Sandbox, nego: Negotiation, minutes: number): void {
+  if (nego.change) takeBack(world, nego);
+  const { at, parts } = termsOf(nego);
+  askForHours(world, nego, { at, parts: parts.map(({ start, stop }) => ({ start: start + minutes, stop })) });
+}
 
 const open = (page: Page, sandbox: Sandbox, input: object) =>
   openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', input);
@@ -81,16 +89,44 @@ test('a refused acceptance is no success', async ({ page, sandbox }) => {
 
 test('a changed shift shows old and new hours, and the answer reaches the customer', async ({ page, sandbox }) => {
   const [nego] = emmas(sandbox, NegoStatus.Accepted);
-  const { at, parts } = nego.terms!;
-  askForHours(sandbox.world, nego, { at, parts: parts.map(({ start, stop }) => ({ start: start + 60, stop })) });
+  const { parts } = nego.terms!;
+  askAnew(sandbox, nego, 60);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
   await press(page, 'Bekijk wat er verandert');
   await expect(page.locator('bxs-change del').first()).toContainText('09:00');
   await expect(page.locator('bxs-change ins').first()).toContainText('10:00');
+  askAnew(sandbox, nego, 120);
+  await press(page, 'Accepteren');
+  await expect(question(page)).toContainText('Kijk dagen, uren en loon nog eens na');
+  await answer(page);
+  await expect(page.locator('bxs-change ins').first()).toContainText('11:00');
   await press(page, 'Accepteren');
   await expect(page.getByText('Aanbod geaccepteerd')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
-  expect(nego.terms!.parts[0].start).toBe(parts[0].start + 60);
+  expect(nego.terms!.parts[0].start).toBe(parts[0].start + 120);
+});
+
+test('a freelancer agrees only to the hours on the screen', async ({ page, sandbox }) => {
+  const { jobs } = sandbox.world;
+  const nego = jobs.negotiations.find(
+    ({ candidate, job, status }) => candidate.id === 1004 && job.contract === 'Freelance' && status === 'A',
+  )!;
+  const [{ start }] = termsOf(nego).parts;
+  nego.terms = { ...termsOf(nego), at: sandbox.clock.day(3) };
+  askAnew(sandbox, nego, 60);
+  const { id: contractDayId, job, candidate } = nego;
+  const [{ id: contractId }] = jobs.of(job, candidate);
+  const input = { contractDayId, contractId, customerId: job.customer.id, subfunctionId: job.subfunction.id };
+  await openWith(page, sandbox, 'Hugo Moreau', 'candidate/jobs/fixed-freelance-change-request', input);
+  await page.locator('bxs-change ins').waitFor();
+  askAnew(sandbox, nego, 120);
+  await press(page, 'Accepter');
+  await expect(question(page)).toContainText('L’entreprise a changé quelque chose');
+  await answer(page);
+  expect(nego.status).toBe(NegoStatus.ChangeRequest);
+  await press(page, 'Accepter');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(termsOf(nego).parts[0].start).toBe(start + 120);
 });
 
 test('a candidate who cancels hears first what it means', async ({ page, sandbox }) => {

@@ -8,8 +8,10 @@ export function demandAsRead(read: CandidateJobDetails, now: CandidateJobDetails
     const shift = now?.shifts.find(({ id }) => id === day.id);
     return shift && termsOf(shift) !== termsOf(day);
   });
-  if (hasChanged) throw new Refusal([{ message: 'jobdetail.changedmeanwhile' }]);
+  if (hasChanged) throw changedMeanwhile();
 }
+
+export const changedMeanwhile = () => new Refusal([{ message: 'jobdetail.changedmeanwhile' }]);
 
 /** The same for the same day, hours and wage. Freelancers are paid by the day, and a temp's net wage goes by taxes. */
 function termsOf({ at, parts, gph, nett }: CandidateJobShift): string {

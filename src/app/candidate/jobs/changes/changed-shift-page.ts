@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { isSameTiming } from '#core/common/dates/shift-timing';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -13,6 +14,7 @@ import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { askSchooldayReason } from '../accept/schoolday-reason';
+import { changedMeanwhile } from '../as-read';
 import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 
@@ -109,10 +111,18 @@ export class ChangedShiftPage extends BasePage {
         // Without a reason nothing is sent.
         if (reason === undefined) return undefined;
         const agreed = answer === 'A' ? this.newShift() : this.oldShift();
+        if (answer === 'A') await this.demandAsRead(negoId);
         return succeed(await this.ctrl.responseChangedShift(negoId, answer, reason, agreed));
       },
       (isSent) => isSent && this.goBack(),
     );
+  }
+
+  /** The company can take back what it asks, and ask for other hours. */
+  private async demandAsRead(negoId: number): Promise<void> {
+    const { newShift: now } = await this.ctrl.getChangedShiftScreen(negoId);
+    const read = this.newShift();
+    if (now && read && !isSameTiming(now, read)) throw changedMeanwhile();
   }
 
   private wageOf({ target, showhourlywage, nett, nph, gph }: ChangedShift): string {

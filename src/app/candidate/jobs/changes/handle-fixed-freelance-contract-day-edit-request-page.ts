@@ -11,8 +11,10 @@ import { SharedCustomerFreelanceContractsService } from '#domain/contracts/share
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { applySlotChanges } from '#domain/time-slots/slot-changes';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { Formats } from '#shared/formats/formats';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
+import { changedMeanwhile } from '../as-read';
 import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 
@@ -45,6 +47,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
   protected readonly deleting = !!this.input?.cancelRequestId;
   protected readonly request = signal<RequestedChange | undefined>(undefined);
   protected readonly answering = action();
+  private slots: readonly TimeSlot[] = [];
   /** What holds on that day after either answer. */
   private hours = { accept: '', decline: '' };
 
@@ -63,6 +66,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
         this.contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId),
       ]),
     );
+    this.slots = day.slots;
     this.hours = { accept: hoursOf(applySlotChanges(day.slots, changes)), decline: hoursOf(day.slots) };
     this.request.set({
       company: customer.commercialName ?? customer.cieName,
@@ -88,20 +92,27 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
         () => this.goRoot(),
       );
     const { id } = this.ctrl.candidate;
+    const readRequest = () => {
+      const request$ = contractsService.getFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId);
+      return firstValueFrom(request$.pipe(optionalReadResult()));
+    };
     return this.answering.run(
-      () =>
-        this.once.change(
+      async () => {
+        // The company can take back what it asks, and ask for other hours.
+        const asked = choice === 'accept' && (await readRequest());
+        if (asked && hoursOf(applySlotChanges(this.slots, asked.slots)) !== hours.accept) throw changedMeanwhile();
+        return this.once.change(
           () =>
             choice === 'accept'
               ? contractsService.acceptFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId)
               : contractsService.declineFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId),
           async () => {
-            const request$ = contractsService.getFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId);
-            if (await firstValueFrom(request$.pipe(optionalReadResult()))) return false;
+            if (await readRequest()) return false;
             const day$ = contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId);
             return hoursOf((await firstValueFrom(day$)).day.slots) === hours[choice];
           },
-        ),
+        );
+      },
       () => this.goRoot(),
     );
   }
