@@ -1,6 +1,7 @@
 import { bring } from '../sandbox/world/history';
 import { answerCancellation, askToCancel } from '../sandbox/world/work/changes';
-import { answer, expect, openWith, press, startAt, test } from './journey';
+import { answer, expect, openWith, press, question, startAt, test } from './journey';
+import { planWork } from './working-day';
 
 test('a candidate cancels a shift with a reason, and keeps both while offline', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
@@ -32,6 +33,36 @@ test('a candidate cancels a shift with a reason, and keeps both while offline', 
   await expect(page.getByText('Je hebt afgezegd')).toBeVisible();
   await expect(page).toHaveURL(/candidate\/home/);
   expect(nego).toMatchObject({ status: 'C', cancellation: { reason: 'Er kwam iets tussen: De trein rijdt niet' } });
+});
+
+for (const opened of ['zaterdag 14 maart', 'zondag 15 maart'])
+  test(`who has worked on Saturday can still cancel Sunday, also from ${opened}`, async ({ page, sandbox }) => {
+    await startAt(page, sandbox, '2026-03-14T18:30+01:00');
+    const { world } = sandbox;
+    const accepted = world.jobs.negotiations.find(({ candidate, status }) => candidate.id === 1001 && status === 'A')!;
+    const shifts = [0, 1].map((day) => ({ ...accepted.shift, at: sandbox.clock.day(day) }));
+    const job = world.jobs.create({ ...accepted.job, shifts });
+    const [saturday, sunday] = bring(world, job, accepted.candidate, 'A', 'S');
+    const negoId = (opened.startsWith('zaterdag') ? saturday : sunday).id;
+    await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', { type: 'fixedContract', negoId });
+    await press(page, 'Job afzeggen');
+    await answer(page, 'Ja, afzeggen');
+    await expect(page.locator('brx-cancel-contract')).toContainText('zo 15 mrt');
+    await press(page, 'Reden');
+    await page.getByRole('radio', { name: 'Ik ben ziek' }).click();
+    await expect(page.getByText('help@brellix.example')).toBeVisible();
+    await press(page, 'Versturen');
+    await expect(page.getByText('Je hebt afgezegd')).toBeVisible();
+    expect([saturday.status, sunday.status]).toEqual(['A', 'C']);
+  });
+
+test('who can no longer cancel in the app can call', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  const { id: negoId } = planWork(sandbox);
+  await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', { type: 'fixedContract', negoId });
+  await press(page, 'Job afzeggen');
+  await expect(question(page)).toContainText('niet meer in de app afzeggen');
+  await expect(question(page).getByRole('button', { name: 'Bel ons' })).toBeVisible();
 });
 
 test('who cancels a whole job while the company calls a day off cancels the other days', async ({ page, sandbox }) => {

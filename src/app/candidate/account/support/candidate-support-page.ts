@@ -6,13 +6,15 @@ import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { Picture } from '#design-system/picture/picture';
+import { Row } from '#design-system/row/row';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CallNumberService } from '#shared/phone/call-number-service';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 
-/** Where candidates find answers, and which version they have when somebody asks. */
+/** Where candidates find answers and people to ask, and which version they have when somebody asks. */
 @Component({
   selector: 'brx-candidate-support',
-  imports: [Button, Icon, Picture, ScreenFrame, TranslatePipe],
+  imports: [Button, Icon, Picture, Row, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'account.support' | translate">
       <section class="card message">
@@ -26,6 +28,16 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
           }
         </p>
       </section>
+      <div class="rows">
+        <bxs-row [name]="'settings.supportTextPhone' | translate" (open)="callSupport()">
+          <bxs-icon start name="phone" />
+          {{ 'supportPhone' | translate }}
+        </bxs-row>
+        <bxs-row [name]="'account.support.mail' | translate" (open)="mailSupport()">
+          <bxs-icon start name="envelope" />
+          {{ 'supportMail' | translate }}
+        </bxs-row>
+      </div>
       <bxs-button footer id="faqButton" expand="block" (click)="goToFAQ()">
         {{ 'account.support.checkoutfaq' | translate }} <bxs-icon name="arrow-up-right-from-square" />
       </bxs-button>
@@ -36,6 +48,7 @@ export class CandidateSupportPage extends BasePage {
   readonly screenName = 'Account-support';
   override readonly route = CandidateRoutes.support;
   private readonly brxApp = inject(BrxApp);
+  private readonly callNumberService = inject(CallNumberService);
   private readonly openUrlService = inject(OpenUrlService);
 
   protected readonly versionInfo = { version: this.brxApp.getVersion(), build: this.brxApp.getBuild() };
@@ -43,5 +56,13 @@ export class CandidateSupportPage extends BasePage {
   /** Each language has a page of its own. */
   goToFAQ(): void {
     void this.openUrlService.openUrl(this._('settings.supportUrl.candidate'));
+  }
+
+  protected callSupport(): void {
+    void this.callNumberService.callNumberViaTranslationKey('supportPhone');
+  }
+
+  protected mailSupport(): void {
+    void this.openUrlService.openUrl(`mailto:${this._('supportMail')}`);
   }
 }

@@ -12,6 +12,7 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { cancelAcceptedJob } from '#shared/doors/candidate/jobs';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
+import { CallNumberService } from '#shared/phone/call-number-service';
 import { shiftsToCancel } from '#shared/work/cancellation/cancel-contract-nav-data';
 import { CancelFreelanceContractModal } from '#shared/work/cancellation/cancel-freelance-contract-modal';
 import { SelectFreelanceDaysModal } from '#shared/work/cancellation/select-freelance-days-modal';
@@ -27,6 +28,7 @@ export class Withdrawals {
   private readonly alerts = inject(BrxAlertService);
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
+  private readonly calls = inject(CallNumberService);
   private readonly ctrl = inject(JobDetailController);
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
@@ -88,26 +90,23 @@ export class Withdrawals {
   }
 
   async cancelJob(job: CandidateJobDetails): Promise<Next | undefined> {
-    if (job.expiry <= 0) return this.questions.explain('jobdetail.cannotcancelcont');
-    const own = job.shifts.find(({ id }) => id === job.id);
-    // The job itself may tell its first day.
-    const at = own?.at ?? job.at;
     const all = shiftsToCancel({ model: job, fullJobCancel: true });
-    if (all.length <= 1) {
+    // The opened day may be over, and others still to come.
+    const day = all.find(({ id }) => id === job.id) ?? all.at(0);
+    if (!day) return this.calls.suggestCall('jobdetail.cannotcancelcont');
+    const model = { ...job, id: day.id };
+    if (all.length === 1) {
       const country = this.brxApp.candidate!.country;
-      const isEarly = isFarEnoughAhead(new Date(), parseApiDate(at), own?.parts[0]?.start ?? 0, country);
+      const isEarly = isFarEnoughAhead(new Date(), parseApiDate(day.at), day.parts[0]?.start ?? 0, country);
       const message = isEarly ? 'tk.jobdetail.cancelcontractearly.confirm' : 'jobdetail.cancelcontconfmsg';
       const isSure = await this.questions.isSure({ message, no: 'tk.no', yes: 'jobdetail.cancelcontconfmsg.confirm' });
-      return isSure ? () => this.doors.open(cancelAcceptedJob, { model: job }) : undefined;
+      return isSure ? () => this.doors.open(cancelAcceptedJob, { model }) : undefined;
     }
-    const choice = await this.chooseWhatToCancel(job, all, at);
-    if (!choice) return undefined;
-    const fullJobCancel = choice === 'J';
-    if (!own || (own.expiry <= 0 && !fullJobCancel)) return this.questions.explain('jobdetail.cannotcancelcont');
-    return () => this.doors.open(cancelAcceptedJob, { model: job, fullJobCancel });
+    const choice = await this.chooseWhatToCancel(job, all, day.at);
+    return choice && (() => this.doors.open(cancelAcceptedJob, { model, fullJobCancel: choice === 'J' }));
   }
 
-  /** "J" for the whole job, "S" for the shift that is open. */
+  /** "J" for the whole job, "S" for one shift. */
   private async chooseWhatToCancel(
     job: CandidateJobDetails,
     all: readonly CandidateJobShift[],
@@ -145,7 +144,7 @@ export class Withdrawals {
   private async cancelFreelanceContract({ strategy, id, selectedDate }: OpenedJob): Promise<Next | undefined> {
     const { shifts, name } = strategy.jobDetails()!;
     const opened = selectedDate && shifts.find(({ at }) => isSameDay(parseApiDate(at), parseApiDate(selectedDate)));
-    if (opened && opened.expiry <= 0) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
+    if (opened && opened.expiry <= 0) return this.calls.suggestCall('jobdetail.freelance.cannotcancelcont');
     const isPlanned = ({ status }: CandidateJobShift) => (status as string) === 'Planned';
     // Asked each time: the company may call a day off meanwhile.
     const toCome = () => strategy.jobDetails()!.shifts.filter((shift) => shift.expiry > 0 && isPlanned(shift));
@@ -157,7 +156,7 @@ export class Withdrawals {
         fee,
         slots: parts.map(({ start, stop }) => ({ id: -1, from: start, to: stop, break: 0 })),
       }));
-      if (!days.length) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
+      if (!days.length) return this.calls.suggestCall('jobdetail.freelance.cannotcancelcont');
       let chosen: readonly number[] | undefined = days.map(({ id }) => id);
       if (days.length > 1)
         chosen = await this.modals.openModal<readonly number[]>(SelectFreelanceDaysModal, {

@@ -8,7 +8,6 @@ import { parseApiDate } from '#core/common/dates/dates';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
 import { isNonEmptyString } from '#core/common/values/values';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
@@ -27,6 +26,7 @@ import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 import { cancelAcceptedJob } from '#shared/doors/candidate/jobs';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CallNumberService } from '#shared/phone/call-number-service';
 import { type CancelContractNavData, type CandidateCancellation, shiftsToCancel } from './cancel-contract-nav-data';
 import { CancellationReason } from './cancellation-reason';
 import { cancellationWarnings } from './cancellation-warning';
@@ -41,7 +41,7 @@ export class CancelContractPage extends BasePage {
   readonly screenName = 'Contract-cancel';
   override readonly route = 'cancel-contract';
   override readonly ctrl = inject(AppController);
-  private readonly alertService = inject(BrxAlertService);
+  private readonly calls = inject(CallNumberService);
   private readonly candJobService = inject(CandJobService);
   private readonly custJobService = inject(CustJobService);
   private readonly formats = inject(Formats);
@@ -105,7 +105,7 @@ export class CancelContractPage extends BasePage {
     if ('negoId' in given) return this.send(() => this.cancelAsCustomer(given.negoId), 'customercancelled');
     const ids = this.shifts().map(({ id }) => id);
     // Nothing would be cancelled, and the candidate would stay at home.
-    if (!ids.length) return this.alertService.alertOk(this._('jobdetail.cannotcancelcont'));
+    if (!ids.length) return this.calls.suggestCall('jobdetail.cannotcancelcont');
     const reason = [this.cancelReason()?.name, this.remarks().trim()].filter(isNonEmptyString).join(': ');
     return this.send(() => this.candJobService.cancelContract(reason, ids), 'candidatecancelled');
   }

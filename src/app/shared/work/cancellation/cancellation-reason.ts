@@ -17,7 +17,7 @@ import { Textarea } from '#design-system/textarea/textarea';
     </div>
     <bxs-textarea [label]="'jobdetail.remarks' | translate" [required]="needsRemarks()" [formControl]="remarks()" />
     @if (warning(); as text) {
-      <bxs-alert type="warning" role="status">{{ text | translate }}</bxs-alert>
+      <bxs-alert type="warning" role="status">{{ text | translate: { mail: 'supportMail' | translate } }}</bxs-alert>
     }
   `,
   styles: `
