@@ -1,4 +1,5 @@
-import { clockOut, endDay } from '../sandbox/world/work/days';
+import { bring } from '../sandbox/world/history';
+import { clockOut, endDay, markAbsent } from '../sandbox/world/work/days';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { answer, expect, openAs, openWith, press, startAt, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
@@ -87,10 +88,30 @@ test('a candidate who rated the day before the company confirmed other hours rea
 }) => {
   const nego = planWork(sandbox, { parts: [{ start: 360, stop: 600 }] });
   clockOut(sandbox.world, nego, [{ start: 360, stop: 630 }]);
+  const { world, clock } = sandbox;
+  const tomorrow = { ...nego.shift, id: world.newId(), at: clock.day(1) };
+  nego.job.shifts.push(tomorrow);
+  bring(world, nego.job, nego.candidate, 'A', 'S', [tomorrow]);
   nego.hire.byCandidate = { score1: 4, score2: 4, score3: 4, score4: 4, score5: 4, score: 4, feedback: '' };
   endDay(sandbox.world, nego, { parts: [{ start: 360, stop: 600 }] });
   await openWith(page, sandbox, emma, 'candidate/vacancies/details', { type: 'fixedContract', negoId: nego.id });
   await expect(page.locator('brx-other-hours')).toContainText('06:00 – 10:30');
+});
+
+test('who forgot to clock out reads who fills in the hours', async ({ page, sandbox }) => {
+  planWork(sandbox, { hire: HireStatus.ClockedIn, parts: [{ start: 360, stop: 600 }] });
+  await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-09');
+  await expect(page.locator('brx-job-card').filter({ hasText: 'Het bedrijf vult je uren in' })).toBeVisible();
+});
+
+test('who was marked absent finds that day in the planning, and whom to call', async ({ page, sandbox }) => {
+  markAbsent(sandbox.world, planWork(sandbox, { parts: [{ start: 360, stop: 600 }] }), true);
+  await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-09');
+  const card = page.locator('brx-job-card').filter({ hasText: 'Afwezig' });
+  await card.getByRole('button').click();
+  await expect(page.locator('brx-feedback')).toContainText('Het bedrijf zegt dat je niet gekomen bent');
+  await press(page, 'Hulp vragen');
+  await expect(page.locator('brx-candidate-support')).toContainText('+32 2 555 01 20');
 });
 
 test('a finished job is rated from the planning', async ({ page, sandbox }) => {

@@ -346,6 +346,42 @@ describe('both sides', () => {
     expect(await told(sofie, meeting)).toEqual(['meetinginvitationexpired']);
   });
 
+  it('go by what the company has said about a job day when nobody answers', async () => {
+    const jobDay = (day: number) => newDay(sofie, day, { type: JobType.Jobday });
+    const [earlier, off] = [2, 3].map((day) => inDay(jobDay(day), emma, Accepted, GrossBlocked));
+    const parts = [{ start: 540, stop: 900 }];
+    await ask(sofie, 'CustJob/editnego', { negotiation: earlier.id, shift: { at: earlier.shift.at, parts } });
+    await ask(sofie, 'CustJob/cancelnego', { negotiation: off.id, reason: 'Rain' });
+    sandbox.clock.stopAt('2026-03-11T09:00');
+    expect(await told(emma, off)).not.toContain('customercanceledshiftforcecandidate');
+    expect(earlier).toMatchObject({ status: Accepted, terms: { parts } });
+    sandbox.clock.stopAt('2026-03-12T10:00');
+    expect(await told(emma, off)).toContain('customercanceledshiftforcecandidate');
+    expect(await ask(emma, 'candjob/todolist')).toMatchObject({ editshift: [], cancelshift: [] });
+    expect(off.status).toBe('K');
+  });
+
+  it('hear that a certificate was not checked in time, not that nobody answered', async () => {
+    const nego = inDay(newDay(sofie, 1), emma, NegoStatus.Frozen);
+    nego.answerBy = sandbox.clock.now();
+    expect(await told(emma, nego)).toEqual(['isrevoked']);
+    expect(await told(sofie, nego)).toEqual(['frozenofferrejectedcustomer']);
+    expect(nego.status).toBe('R');
+  });
+
+  it.each(['L', 'U'])('know of an absence, for the reason %s, and that it brings no pay', async (absentreason) => {
+    const job = newDay(sofie, 0);
+    job.shifts.push({ ...job.shifts[0], id: sandbox.world.newId(), at: '2026-03-10' });
+    const [{ id }, worked] = bring(sandbox.world, job, sandbox.world.candidate(emma), Accepted, GrossBlocked);
+    sandbox.clock.stopAt('2026-03-09T17:00');
+    await ask(sofie, 'payment/endshift', { hire: { negotiation: id, status: 'U', absentreason, parts: [] } });
+    const { results } = await ask(emma, 'notification/getNotifications');
+    expect(results[0]).toMatchObject({ screen: 'feedback', extradata: JSON.stringify({ negotiation: id }) });
+    const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: worked.id });
+    expect(jobDetails.shifts).toMatchObject([{ hirestatus: 'U', nett: 0 }, { hirestatus: 'S' }]);
+    expect(jobDetails.nett).toBe(jobDetails.shifts[1].nett);
+  });
+
   it('read the same hours and place when a job changes that is on offer', async () => {
     const { job, shift, id } = inDay(newDay(sofie), emma, Offered);
     const parts = [{ start: 600, stop: 900 }];

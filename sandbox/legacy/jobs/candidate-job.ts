@@ -1,4 +1,5 @@
 import { sum } from '#core/common/values/values';
+import { HireStatus } from '#core/common/work/hire-status';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
@@ -115,7 +116,7 @@ export function needsSignature({ job, candidate }: Pick<Negotiation, 'job' | 'ca
 }
 
 export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<CandidateJobShift> {
-  const { id, job, shift, status } = nego;
+  const { id, job, shift, status, hire } = nego;
   const terms = workedHours({ ...nego, terms: offeredTerms(call.world, nego) });
   const others = call.world.jobs.ofShift(shift);
   return {
@@ -126,8 +127,9 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
     parts: [...terms.parts],
     hasbreak: toServerValue(terms.parts.length > 1),
     status,
+    hirestatus: hire?.status,
     selected: true,
-    nett: netPay(terms),
+    nett: hire?.status === HireStatus.Absent ? 0 : netPay(terms),
     nph: netPerHour(terms),
     gph: terms.wage,
     expiry: minutesToAnswer(nego, call),

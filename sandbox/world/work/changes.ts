@@ -116,6 +116,20 @@ export function takeBack(world: World, nego: Negotiation): void {
   move(world, [nego], Accepted);
 }
 
+/** A job day goes as the company wants: candidates are told so, and needn't agree. */
+export function letHappen(world: World, nego: Negotiation): void {
+  demand([nego], ChangeRequest, CancelRequest);
+  if (nego.status === CancelRequest) {
+    end(world, [nego], CancelledByCustomer);
+    tell(world, nego.candidate, 'CustomerCanceledShiftForceCandidate', nego);
+    return;
+  }
+  moveHours(nego, nego.change!);
+  nego.change = undefined;
+  move(world, [nego], Accepted);
+  tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(termsOf(nego).parts) });
+}
+
 /** Less than three days ahead. */
 export function isShortNotice(nego: Negotiation, { clock }: World): boolean {
   return startOf(termsOf(nego)) < addDays(clock.now(), 3);

@@ -141,10 +141,11 @@ function confirm(world: World, nego: Hired): void {
   if (!isRated) tell(world, nego.candidate, 'GiveFeedbackToCustomer', nego);
 }
 
+/** The candidate hears of it in any case: the company may say wrongly that both had agreed on it. */
 export function markAbsent(world: World, nego: Hired, hasConsent = false): void {
   demandOpenEnd(world, nego);
   nego.hire.status = Absent;
-  if (!hasConsent) tell(world, nego.candidate, 'StrikeAbsent', nego);
+  tell(world, nego.candidate, hasConsent ? 'GiveFeedbackToCandidateAbsentWithConsent' : 'StrikeAbsent', nego);
 }
 
 function demandOpenEnd({ jobs }: World, nego: Hired): void {

@@ -12,13 +12,15 @@ const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: 
   title: { en, nl, fr, de },
 });
 
-/** The app has no name for what happens because nobody answered or planned. */
+/** The app has no name for what happens because nobody answered, planned or checked. */
 type OwnName =
   | 'EditShiftUnanswered'
   | 'CancelShiftUnanswered'
   | 'QuestionExpired'
   | 'RosterHoldsForCustomer'
-  | 'RosterHoldsForCandidate';
+  | 'RosterHoldsForCandidate'
+  | 'CertificateUncheckedCustomer'
+  | 'CertificateUncheckedCandidate';
 
 const rosterHolds = [
   'This week follows the agreed hours',
@@ -119,6 +121,20 @@ export const table = {
     'Geen contract: het certificaat volstaat niet',
     'Pas de contrat : le certificat ne suffit pas',
     'Kein Vertrag: Das Zertifikat reicht nicht',
+  ),
+  CertificateUncheckedCustomer: notice(
+    facts.offerAnswer,
+    'No contract: the certificate wasn’t checked in time',
+    'Geen contract: het certificaat is niet op tijd gecontroleerd',
+    'Pas de contrat : le certificat n’a pas été vérifié à temps',
+    'Kein Vertrag: Das Zertifikat wurde nicht rechtzeitig geprüft',
+  ),
+  CertificateUncheckedCandidate: notice(
+    facts.job,
+    'No job: your certificate wasn’t checked in time',
+    'Geen job: je certificaat is niet op tijd gecontroleerd',
+    'Pas de job : ton certificat n’a pas été vérifié à temps',
+    'Kein Job: Dein Zertifikat wurde nicht rechtzeitig geprüft',
   ),
   OfferDeclined: notice(facts.offerAnswer, 'Offer declined', 'Aanbod geweigerd', 'Offre refusée', 'Angebot abgelehnt'),
   OfferExpiredForCustomer: notice(
@@ -330,11 +346,18 @@ export const table = {
     'Du hast Trinkgeld bekommen',
   ),
   StrikeAbsent: notice(
-    facts.job,
+    facts.feedback,
     'You were marked absent',
     'Je bent afwezig gemeld',
     'Une absence a été signalée',
     'Du wurdest als abwesend gemeldet',
+  ),
+  GiveFeedbackToCandidateAbsentWithConsent: notice(
+    facts.feedback,
+    'You were marked absent, by agreement',
+    'Je bent afwezig gemeld, in overleg',
+    'Une absence a été signalée, d’un commun accord',
+    'Du wurdest als abwesend gemeldet, nach Absprache',
   ),
   EarningsSent: notice(
     facts.earnings,

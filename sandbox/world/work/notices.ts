@@ -67,6 +67,8 @@ const types: Partial<Record<keyof Subjects, string>> = {
   AutoBackupNewContractCandidate: 'autobackup-newcontract-can',
   AutoBackupAcceptedCustomer: 'autobackup-accepted-cus',
   AutoBackupNotFoundCustomer: 'autobackup-notfound-cus',
+  CertificateUncheckedCustomer: 'frozenofferrejectedcustomer',
+  CertificateUncheckedCandidate: 'isrevoked',
   EditShiftUnanswered: 'editshiftdeclined',
   CancelShiftUnanswered: 'cancelshiftdeclined',
   QuestionExpired: 'jobchanged',

@@ -2,12 +2,13 @@ import { addDays, subHours } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { firstOfEachJob, startOf, stopOf, termsOf } from '../jobs';
 import { hoursOfMeeting } from '../meetings';
 import { paymentMethodOf, type Customer, type Intention } from '../people';
 import type { World } from '../world';
-import { takeBack } from './changes';
+import { letHappen, takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
 import { tell } from './notices';
 import { keepToRosters } from './regular';
@@ -50,17 +51,21 @@ function checkPapers(world: World): void {
   }
 }
 
-const open: readonly NegoStatus[] = [NegoStatus.Offered, NegoStatus.Frozen];
-
+/** Who accepted in time has answered: there it is the certificate that nobody has checked. */
 function endOffers(world: World): void {
   const now = world.clock.now();
-  const late = world.jobs.negotiations.filter(
-    ({ status, answerBy }) => status && open.includes(status) && answerBy && answerBy <= now,
-  );
-  move(world, late, NegoStatus.TooLate);
-  for (const nego of late) {
+  const late = world.jobs.negotiations.filter(({ answerBy }) => answerBy && answerBy <= now);
+  const unanswered = late.filter(({ status }) => status === NegoStatus.Offered);
+  const unchecked = late.filter(({ status }) => status === NegoStatus.Frozen);
+  move(world, unanswered, NegoStatus.TooLate);
+  for (const nego of unanswered) {
     tell(world, nego.candidate, 'OfferExpiredForCandidate', nego);
     tell(world, nego.job.customer, 'OfferExpiredForCustomer', nego);
+  }
+  move(world, unchecked, NegoStatus.Rejected);
+  for (const nego of unchecked) {
+    tell(world, nego.candidate, 'CertificateUncheckedCandidate', nego);
+    tell(world, nego.job.customer, 'CertificateUncheckedCustomer', nego);
   }
 }
 
@@ -73,13 +78,17 @@ function endRegularOffers(world: World): void {
   }
 }
 
-/** What nobody has answered by the start is settled: what was agreed before holds. */
+/** What nobody has answered by the start is settled: what was agreed before holds, but for job days. */
 function endQuestions(world: World): void {
   const { availabilityRequests, clock, jobs } = world;
   for (const nego of jobs.negotiations) {
     const { status } = nego;
     if (status !== NegoStatus.ChangeRequest && status !== NegoStatus.CancelRequest) continue;
-    if (!jobs.hasBegun(termsOf(nego))) continue;
+    if (![termsOf(nego), nego.change].some((hours) => hours && jobs.hasBegun(hours))) continue;
+    if (nego.job.type === JobType.Jobday) {
+      letHappen(world, nego);
+      continue;
+    }
     takeBack(world, nego);
     tell(world, nego.candidate, 'QuestionExpired', nego);
     const name = status === NegoStatus.ChangeRequest ? 'EditShiftUnanswered' : 'CancelShiftUnanswered';

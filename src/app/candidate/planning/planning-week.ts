@@ -47,7 +47,10 @@ export class PlanningWeekReader {
       quietly(this.meetings.getMeetingsByDate(monday, sunday).then(succeed)),
       firstValueFrom(this.contracts.getUnifiedCandidateContracts(candidateId, monday, sunday)),
     ]);
-    const shifts = filterLegacyActiveContracts(components).map(toInterimPlanningEntry).filter(isDefined);
+    // Who was marked absent has to find that day, too.
+    const absences = components.filter(({ status }) => status === 'Absent');
+    const planned = [...filterLegacyActiveContracts(components), ...absences];
+    const shifts = planned.map(toInterimPlanningEntry).filter(isDefined);
     const freelance = components.filter(isFreelance);
     const { freelanceDays, ...week } = await this.addNames(shifts, freelance);
     const toCancel = cancelRequests.flatMap(({ contractDayIds }) => contractDayIds);

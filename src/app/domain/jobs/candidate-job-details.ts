@@ -18,6 +18,8 @@ export interface CandidateJobShift {
   hasbreak: boolean;
   /** Missing while the candidate has not answered a vacancy. */
   status?: NegoStatus;
+  /** Once there is a contract for that day. */
+  hirestatus?: HireStatus;
   selected?: boolean;
   nett: number;
   nph: number;

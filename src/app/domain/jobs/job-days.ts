@@ -1,3 +1,4 @@
+import { HireStatus } from '#core/common/work/hire-status';
 import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateJobDetails, CandidateJobShift } from './candidate-job-details';
 
@@ -10,12 +11,13 @@ const asked: readonly unknown[] = [NegoStatus.ChangeRequest, NegoStatus.CancelRe
 export function daysOf({
   id,
   status,
+  hirestatus,
   shifts,
-}: Pick<CandidateJobDetails, 'id' | 'status' | 'shifts'>): readonly CandidateJobShift[] {
+}: Pick<CandidateJobDetails, 'id' | 'status' | 'hirestatus' | 'shifts'>): readonly CandidateJobShift[] {
   const isAlike = (shift: CandidateJobShift) => {
     // The company asks about a single day.
     if (asked.includes(status)) return shift.id === id;
-    if (status === NegoStatus.Accepted) return isAgreed(shift);
+    if (status === NegoStatus.Accepted) return isAgreed(shift) && isMissed(shift) === isMissed({ hirestatus });
     return (shift.status || undefined) === (status || undefined);
   };
   const days = shifts.filter(isAlike);
@@ -24,6 +26,11 @@ export function daysOf({
 
 /** Others have taken all places. */
 export const isFull = ({ accepted, required }: CandidateJobShift): boolean => accepted >= required;
+
+/** The candidate was marked absent, and isn't paid. */
+export function isMissed({ hirestatus }: Pick<CandidateJobShift, 'hirestatus'>): boolean {
+  return hirestatus === HireStatus.Absent;
+}
 
 /** Also while the company asks for other hours, or to cancel. */
 export function isAgreed({ status }: Pick<CandidateJobShift, 'status'>): boolean {

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { OtherHours } from '#candidate/shared/other-hours';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { isFlex, CandidateStatute } from '#core/common/work/candidate-kinds';
+import { HireStatus, NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { JobTarget } from '#core/common/work/job-kinds';
 import { CanNotLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
@@ -50,6 +51,8 @@ import { ShiftsTab } from './shifts-tab';
 import { createJobDetailsStrategy } from './strategies/create-job-details-strategy';
 import { isAhead } from './strategies/job-kind';
 import { Withdrawals } from './withdrawals';
+
+const withoutPayToCome = [...NotWorkedHireStatus, HireStatus.NotPaid, HireStatus.Paid];
 
 /** One job as it reached the candidate, whatever kind it is, with the right thing to do next. */
 @Component({
@@ -189,6 +192,7 @@ export class JobDetailComponent extends BasePage {
       (job.paymentspeed ?? -1) > -1 &&
       job.status !== NegoStatus.Offered &&
       !CanNotLeadToContract.some((status) => status === job.status) &&
+      !withoutPayToCome.some((status) => status === job.hirestatus) &&
       job.target !== JobTarget.Volunteer;
     return isTold ? job.paymentspeed : undefined;
   });

@@ -75,6 +75,20 @@ describe('a job whose days have come to different ends', () => {
   });
 });
 
+it('tells no pay for a day of absence, and leaves it out of the others', () => {
+  const shifts = (['U', 'C'] as const).map((hirestatus, index) => ({
+    ...day(index + 1, `2026-03-${11 + index}`, 50),
+    status: NegoStatus.Accepted,
+    hirestatus,
+  }));
+  const opened = job({ id: 2, status: 'A', hirestatus: 'C', shifts });
+  expect(headerOf(opened)).toMatchObject({ dates: ['2026-03-12'], wage: { amount: 50 } });
+  expect(shiftsTabOf(opened, () => true).shifts).toMatchObject([
+    { statusText: 'tk.absent', wage: { isShown: false } },
+    { statusText: 'jobdetail.acceptedjob', wage: { isShown: true } },
+  ]);
+});
+
 describe('the shifts of a job', () => {
   const tab = (changes?: Partial<CandidateJobDetails>) => shiftsTabOf(job(changes), ({ id }) => id === 2).shiftTotals;
 

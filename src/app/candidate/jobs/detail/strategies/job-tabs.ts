@@ -4,7 +4,7 @@ import { appearanceJointCommitees } from '#core/common/money/joint-committees';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { isNonEmptyString, sum } from '#core/common/values/values';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
-import { daysOf } from '#domain/jobs/job-days';
+import { daysOf, isMissed } from '#domain/jobs/job-days';
 import { shiftStatusText } from './job-header';
 import { getJobKindFlags, isPaidPerHour } from './job-kind';
 import type {
@@ -96,13 +96,16 @@ export function shiftsTabOf(
       parts,
       status,
       // What the whole screen says needs no second word.
-      statusText:
-        status === NegoStatus.Offered && !isMixed ? undefined : shiftStatusText(status, isJobDay, isSelected(shift)),
+      statusText: isMissed(shift)
+        ? 'tk.absent'
+        : status === NegoStatus.Offered && !isMixed
+          ? undefined
+          : shiftStatusText(status, isJobDay, isSelected(shift)),
       isSelected: days.includes(shift) && isSelected(shift),
       canBeSelected: canChoose && !job.mustAcceptAllDays && days.includes(shift),
       hideSelectOption: status === NegoStatus.Accepted,
       showHours: !isAvailabilityJob,
-      wage: { isShown, amountPerHour, amount: amountPerHour ? nph || gph || 0 : nett },
+      wage: { isShown: isShown && !isMissed(shift), amountPerHour, amount: amountPerHour ? nph || gph || 0 : nett },
     };
   });
   const chosen = shifts.filter(({ isSelected }) => isSelected);
