@@ -4,6 +4,8 @@ import { bring } from '../sandbox/world/history';
 import type { Hours, Negotiation } from '../sandbox/world/jobs';
 import type { Candidate } from '../sandbox/world/people';
 import { cancel } from '../sandbox/world/work/changes';
+import { isTopWorker } from '../sandbox/world/work/offers';
+import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
@@ -61,7 +63,9 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
 });
 
 test('somebody who works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {
+  const { world } = sandbox;
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [strangers(sandbox)[0]]);
+  Object.assign(world.customer(2001).profile, { paymentmethod: PaymentMethod.PostPaid });
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
   await expect(page.getByRole('button', { name: 'Verder' })).toBeDisabled();
   await page.getByText('Ik heb het identiteitsbewijs gezien').click();
@@ -71,6 +75,8 @@ test('somebody who works here for the first time is checked and rated before the
   await expect(confirm).toBeDisabled();
   for (const row of await page.locator('brx-star-rows [role=group]').all())
     await row.getByRole('button').nth(4).click();
+  await press(page, /toevoegen aan favorieten$/);
+  await page.getByLabel('Topper').click();
   await confirm.click();
   await expect(page.getByRole('alertdialog')).toContainText('voor het eerst');
   await answer(page);
@@ -80,6 +86,7 @@ test('somebody who works here for the first time is checked and rated before the
   await page.goBack();
   await press(page, 'Verder');
   await expect(page.getByRole('textbox')).toHaveValue('Heel vriendelijk');
+  await expect(page.getByRole('button', { name: /verwijderen uit favorieten$/ })).toBeVisible();
   await press(page, /^Waar is .* goed in/);
   const qualities = page.locator('brx-candidate-qualities');
   await qualities.getByRole('checkbox').first().check();
@@ -95,6 +102,7 @@ test('somebody who works here for the first time is checked and rated before the
     byCustomer: { score: 5, feedback: 'Heel vriendelijk' },
   });
   expect(sandbox.requests).toContain('candidatesQualityCreateCandidateReview');
+  expect(isTopWorker(nego, world)).toBe(true);
 });
 
 test('hours whose answer got lost are confirmed once', async ({ page, sandbox }) => {

@@ -50,6 +50,7 @@ export interface EndedShift {
 /** What the customer thinks of somebody who has worked. */
 export interface Opinion {
   readonly scores: ShiftScore;
+  readonly isFavorite: boolean;
   readonly istopper: boolean;
   readonly banlink: boolean;
   readonly traitIds: readonly number[];

@@ -50,7 +50,9 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
   protected readonly feedback = new FormControl(this.scores().feedback, { nonNullable: true });
   protected readonly istopper = signal(!!this.opinion?.istopper);
   protected readonly banlink = signal(!!this.opinion?.banlink);
-  protected readonly isFavorite = signal(this.shift?.favoritetype === CustomerLinkTypes.Favorite);
+  protected readonly isFavorite = signal(
+    this.opinion?.isFavorite ?? this.shift?.favoritetype === CustomerLinkTypes.Favorite,
+  );
   private readonly traitIds = signal(this.opinion?.traitIds ?? []);
   protected readonly traitNames = signal(this.opinion?.traitNames ?? '');
   protected readonly sending = action();
@@ -63,7 +65,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
   private readonly isPayroll = this.shift?.favoritetype === CustomerLinkTypes.Payroll;
   /** Only the rating changes: the hours are confirmed already. */
   protected readonly isUpdate = !!this.shift && isEnded(this.shift);
-  protected readonly canPrefer = this.isUpdate && !this.isPayroll;
+  protected readonly canPrefer = !!this.shift && !this.isPayroll;
   protected readonly showTopperOption = computed(
     () =>
       !!this.features['topper'] &&
@@ -92,6 +94,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
     if (!this.shift) return;
     this.ctrl.opinions.set(this.shift.negotiation, {
       scores: { ...this.scores(), feedback: this.feedback.value },
+      isFavorite: this.isFavorite(),
       istopper: this.istopper(),
       banlink: this.banlink(),
       traitIds: this.traitIds(),
