@@ -281,9 +281,14 @@ describe('both sides', () => {
     ]);
   });
 
-  it('part for good when a company never wants to see somebody again', async () => {
-    const { job, id } = inDay(newDay(sofie), emma, Interested);
-    await ask(sofie, 'CustJob/rejectcandidate', { negoId: id, banlink: 'Y' });
+  it.each(['turned down', 'rated'])('part for good when somebody was %s and is never wanted again', async (how) => {
+    const { job, id } =
+      how === 'rated'
+        ? inDay(newDay(sofie, -1), emma, Accepted, ConfirmedByCustomer)
+        : inDay(newDay(sofie), emma, Interested);
+    if (how === 'rated')
+      await ask(sofie, 'CustJob/submitrating', { hire: { negotiation: id, banlink: 'Y' }, score: {} });
+    else await ask(sofie, 'CustJob/rejectcandidate', { negoId: id, banlink: 'Y' });
     const [other] = show(sandbox.world, newDay(sofie, 3), sandbox.world.candidate(emma), InviteWhy.search);
     await expect(ask(emma, 'candjob/showinterest', { negotiations: [other.id] })).rejects.toThrow();
     const invites: Answer[] = await ask(emma, 'candidateInvitesBEGetInvites', { candidateid: emma });
@@ -291,6 +296,22 @@ describe('both sides', () => {
     sandbox.world.dossiers.customer(sofie).pool = [];
     const suggestions: Answer[] = await ask(sofie, 'customerPoolGetPoolSuggestions', { id: sofie });
     expect(suggestions.map(({ candidateId }) => candidateId)).not.toContain(emma);
+  });
+
+  it('let a top worker take jobs without an offer, and nobody else', async () => {
+    const job = newDay(sofie);
+    const [{ id }] = show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search);
+    const take = () => {
+      const vacancydetail = { negotiations: [{ id }], shifts: [{ id: job.shifts[0].id }] };
+      return ask(emma, 'candjob/acceptvacancyananoffer', { vacancydetail });
+    };
+    await expect(take()).rejects.toThrow();
+    await ask(sofie, 'customer/savefavoritedetail', { link: emma, istopper: 'Y' });
+    expect((await ask(emma, 'candjob/getjobdetails', { negotiationid: id })).jobDetails).toMatchObject({
+      istopper: 'Y',
+    });
+    await take();
+    expect((await ask(sofie, 'CustJob/jobcandsv2', { id: job.id })).results).toMatchObject([{ status: 'A' }]);
   });
 
   it('follow the switches of the pool and of the bell', async () => {

@@ -24,7 +24,7 @@ import { netPay, netPerHour } from '#sandbox/world/pay';
 import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { ratingOf } from '#sandbox/world/reputation';
-import { offeredTerms } from '#sandbox/world/work/offers';
+import { isTopWorker, offeredTerms } from '#sandbox/world/work/offers';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
 export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<CandidateJobDetails> {
@@ -59,7 +59,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     isInstantContract: job.isInstantContract,
     instantContractType: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
     minimumShiftsToSelectForInstantContract: job.isInstantContract ? 1 : 0,
-    istopper: 'N',
+    istopper: toServerValue(isTopWorker(opened, call.world)),
     expiry: minutesToAnswer(opened, call),
     employments: job.customer.country === 'FR' ? [toEmployment(job, shifts, call)] : [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),

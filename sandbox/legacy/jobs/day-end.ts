@@ -15,6 +15,7 @@ import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
 import { canClock, paymentMethodOf } from '#sandbox/world/people';
 import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '#sandbox/world/work/days';
+import { ban } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
@@ -95,11 +96,11 @@ export const jobDays: Area = {
 };
 
 /** What the customer wants of somebody from now on. */
-function remember({ candidate }: Negotiation, { banlink, istopper }: Wishes, call: Call): void {
-  const { banned, preferences } = call.world.dossiers.customer(call.customer.id);
-  if (banlink === 'Y') banned.add(candidate.id);
-  if (istopper === 'Y')
-    preferences.set(candidate.id, { ...(preferences.get(candidate.id) ?? noPreferences), istopper });
+function remember(nego: Negotiation, { banlink, istopper }: Wishes, { customer, world }: Call): void {
+  const { preferences } = world.dossiers.customer(customer.id);
+  const { id } = nego.candidate;
+  if (banlink === 'Y') ban(world, nego);
+  if (istopper === 'Y') preferences.set(id, { ...(preferences.get(id) ?? noPreferences), istopper });
 }
 
 interface EndedShift {

@@ -102,7 +102,8 @@ export function reject(world: World, negotiations: readonly Negotiation[], forGo
   }
 }
 
-function ban({ dossiers }: World, { job, candidate }: Negotiation): void {
+/** Who was in the pool leaves it: its members are always welcome. */
+export function ban({ dossiers }: World, { job, candidate }: Negotiation): void {
   const dossier = dossiers.customer(job.customer.id);
   dossier.banned.add(candidate.id);
   dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== candidate.id);
@@ -157,6 +158,11 @@ export function getsContracts({ id }: Candidate, customer: Customer, { dossiers 
   const dossier = dossiers.customer(customer.id);
   const agreed = agreedWith(id, dossier);
   return Boolean(agreed && (dossier.poolSettings.candidatesAutoAcceptOffer || agreed.sendinstantcontract === 'Y'));
+}
+
+/** Whether the customer lets this favourite take jobs without an offer. */
+export function isTopWorker({ candidate, job }: Negotiation, { dossiers }: World): boolean {
+  return agreedWith(candidate.id, dossiers.customer(job.customer.id))?.istopper === 'Y';
 }
 
 /** Unless something speaks against it. Who is invited to a job day decides for themselves. */
@@ -252,6 +258,8 @@ export function accept(world: World, negotiations: readonly Negotiation[]): void
 /** Takes a job that needs no offer: the invite is enough. */
 export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined);
+  if (!negotiations.every((nego) => nego.job.isInstantContract || isTopWorker(nego, world)))
+    throw new Refusal(refusals.settled);
   demandOpen(world, negotiations);
   demandFitness(world, negotiations);
   if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);

@@ -20,6 +20,7 @@ function fallOut() {
   for (const id of [karim, lotte]) world.dossiers.candidate(id).hasAutoBackup = true;
   const plan = { ...plans[0], days: [2], type: JobType.Normal };
   const job = start(world, world.customer(sofie), 'Interim', plan, 0);
+  job.isInstantContract = true;
   const [shift] = job.shifts;
   shift.nr = 1;
   cancel(world, bring(world, job, world.candidate(emma), NegoStatus.Accepted), 'Ill');
