@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { referralOf } from '../sandbox/legacy/customer-record';
+import { referralOf } from '../sandbox/world/people';
 import type { Sandbox } from '../sandbox/sandbox';
 import { termsOf, workedHours } from '../sandbox/world/jobs';
 import { netPay } from '../sandbox/world/pay';

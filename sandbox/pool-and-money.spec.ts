@@ -15,7 +15,7 @@ import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 
-const [emma, hugo, lena, murat, sofie, katrin] = [1001, 1004, 1007, 1008, 2001, 2005];
+const [emma, hugo, lena, murat, sofie, ruben, katrin] = [1001, 1004, 1007, 1008, 2001, 2002, 2005];
 
 describe('a customer’s pool and money', () => {
   let sandbox: Sandbox;
@@ -33,12 +33,14 @@ describe('a customer’s pool and money', () => {
   const get = <T>(type: ProviderToken<T>): T => TestBed.inject(type);
   const valuesOf = <T>(stream: Observable<T>) => lastValueFrom(stream.pipe(toArray()));
 
-  it('pay for a shift with the credit and a code that works once', async () => {
-    sandbox.world.dossiers.customer(sofie).credit = 20;
+  it('pay for a shift with the credit for an invited company and a code that works once', async () => {
+    const invitation = { code: `SOF${sofie}`, at: '2026-03-01' };
+    Object.assign(sandbox.world.customer(ruben), { invitation });
     const shown = await openAppFor(sandbox, sofie);
     const find = (code: string) =>
       firstValueFrom(get(SharedDiscountService).findDiscountByCustomerAndCode(sofie, code));
     await expect(find('WELCOME52')).rejects.toMatchObject({ statusCode: 404 });
+    expect(await firstValueFrom(get(CustomerCreditService).getCustomerOpenCredit(sofie))).toBe(25);
     const { id, value } = await find('WELCOME25');
     expect(value).toBe(25);
 

@@ -1,12 +1,11 @@
 import type { ApiIdCardAnswer } from '#api/core/models/papers';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
-import { fullLanguage, type Candidate, type Customer, type Profile } from '../world/people';
+import { fullLanguage, referralOf, type Candidate, type Customer, type Profile } from '../world/people';
 import { driverLicences } from '../world/references';
 import { isFromEconomicArea } from '../world/identity';
 import { scoreOf } from '../world/reputation';
 import { profileStatus } from '../world/profile-status';
-import { referralOf } from './customer-record';
 import { toLocation } from './location';
 
 /** The candidate as candidate/get shows it to the candidate. */

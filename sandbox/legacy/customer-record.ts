@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { officeOf, workplaceOf, type CompanySubfunction } from '../world/companies';
-import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
+import { fullLanguage, isCodeOf, referralOf, type Customer, type Person, type Profile } from '../world/people';
 import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
 import { ratingOf } from '../world/reputation';
@@ -89,16 +89,6 @@ export function customerRecord(customer: Customer, call: Call) {
     jcs: committees,
     pcs: committees,
   };
-}
-
-/** The code by which others find somebody, in links and as a QR code. */
-export function referralOf({ firstName, id }: Person): string {
-  return `${firstName.slice(0, 3).toUpperCase()}${id}`;
-}
-
-/** Customers have a second code for people whom they invite into their pool. */
-export function isCodeOf(code: string, person: Person): boolean {
-  return [referralOf(person), `POOL${person.id}`].includes(code.trim().toUpperCase());
 }
 
 export function findByReferral<Owner extends Person>(code: string, people: readonly Owner[]): Owner {

@@ -1,17 +1,14 @@
 import type { InvitedCompany, InvitedFriend } from '#shared/people/referral/referral-records';
 import type { Call } from '../call';
-import { isAccepted, termsOf } from '../world/jobs';
+import { isAccepted } from '../world/jobs';
 import type { Person } from '../world/people';
+import { firstJobOf, invitedBy, reward } from '../world/work/invitations';
 import type { Area } from './area';
-import { isCodeOf } from './customer-record';
-
-/** Euros for everybody whom somebody has brought in. */
-const reward = 25;
 
 /** Whom people have invited, and how far those have come. */
 export const invitedPeople: Area = {
   getcandidatelinks: (_, call) => ({
-    links: invited(call).flatMap((person) => (person.role === 'candidate' ? toFriend(person, call) : [])),
+    links: invitedBy(call.person, call.world).flatMap((person) => (person.role === 'candidate' ? toFriend(person, call) : [])),
     linksCompanies: companies(call),
   }),
 };
@@ -20,15 +17,8 @@ export const invitedCompanies: Area = {
   getinvitedcustomers: (_, call) => ({ invitedCompanies: companies(call) }),
 };
 
-const invited = ({ person, world }: Call) =>
-  world.people.filter(({ invitation }) => invitation && isCodeOf(invitation.code, person));
-
 function firstJob(person: Person, { world }: Call) {
-  const own = person.role === 'candidate' ? world.jobs.ofCandidate(person) : world.jobs.ofCustomer(person);
-  const [first] = own
-    .filter(isAccepted)
-    .map((nego) => ({ ...termsOf(nego), job: nego.job.id }))
-    .sort((one, other) => one.at.localeCompare(other.at));
+  const first = firstJobOf(person, world);
   return {
     created: person.invitation!.at,
     amount: reward,
@@ -47,7 +37,7 @@ function toFriend(person: Person, call: Call): InvitedFriend {
 }
 
 function companies(call: Call): InvitedCompany[] {
-  return invited(call).flatMap((person) => {
+  return invitedBy(call.person, call.world).flatMap((person) => {
     if (person.role !== 'customer') return [];
     const { name: commercialname } = person.company;
     return { storypict1url: call.logo(person), commercialname, ...firstJob(person, call) };

@@ -27,7 +27,7 @@ interface Account extends Login {
   /** One of the crowd: nobody can sign in as them. */
   readonly isExtra?: boolean;
   /** The code that somebody came with, and when. */
-  readonly invitation?: { readonly code: string; readonly at: string };
+  readonly invitation?: { readonly code: string; readonly at: string; isRewarded?: boolean };
 }
 
 /** How somebody wants to work, or to hire. */
@@ -84,6 +84,16 @@ export const nationalNumber = (phone: string): string =>
 /** As others dial it, wherever they are. */
 export const internationalNumber = ({ phone, country, profile }: Person): string =>
   phone && `+${getCountryCodeForRegionCode(String(profile['countryphone'] ?? country))}${nationalNumber(phone)}`;
+
+/** The code by which others find somebody, in links and as a QR code. */
+export function referralOf({ firstName, id }: Person): string {
+  return `${firstName.slice(0, 3).toUpperCase()}${id}`;
+}
+
+/** Customers have a second code for people whom they invite into their pool. */
+export function isCodeOf(code: string, person: Person): boolean {
+  return [referralOf(person), `POOL${person.id}`].includes(code.trim().toUpperCase());
+}
 
 /** The language and country of a person as one code: "nl_BE". */
 export const fullLanguage = ({ language, country }: Person): string => `${language}_${country}`;

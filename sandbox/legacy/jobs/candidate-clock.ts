@@ -10,7 +10,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, workedHours, type Hours } from '#sandbox/world/jobs';
-import type { Customer } from '#sandbox/world/people';
+import { referralOf, type Customer } from '#sandbox/world/people';
 import { hoursOf, netPay } from '#sandbox/world/pay';
 import {
   clock,
@@ -25,7 +25,6 @@ import {
   type Hired,
 } from '#sandbox/world/work/days';
 import type { Area } from '../area';
-import { referralOf } from '../customer-record';
 import { minutesToGo, toCandidateJob } from './candidate-job';
 import { extraFlags, extrasOf, readExtras } from './extras';
 import { ownNegotiation } from './own';

@@ -10,6 +10,7 @@ import { paymentMethodOf, type Customer, type Intention } from '../people';
 import type { World } from '../world';
 import { letHappen, takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
+import { rewardInvitations } from './invitations';
 import { tell } from './notices';
 import { keepToRosters } from './regular';
 import { remind } from './reminders';
@@ -28,6 +29,7 @@ export function passTime(world: World): void {
   closeApplications(world);
   payOut(world);
   collect(world);
+  rewardInvitations(world);
   remind(world);
   checkPapers(world);
   for (const search of world.jobs.autoBackups)
