@@ -1,3 +1,4 @@
+import type { ApiEquipmentType, ApiVehicleType } from '#core/common/wire/rest-models/vacancy-models';
 import type { Words } from './places';
 
 export interface Reference {
@@ -92,6 +93,20 @@ export const driverLicences: readonly LicenceReference[] = [
   { ...one(6, 'CE'), professional: true },
   { ...one(7, 'D'), professional: true },
 ];
+
+/** What people own and can bring along. */
+export const belongings: Readonly<Record<ApiVehicleType | ApiEquipmentType, Words>> = {
+  Car: { en: 'Car', nl: 'Auto', fr: 'Voiture', de: 'Auto' },
+  Motor: { en: 'Motorcycle', nl: 'Motor', fr: 'Moto', de: 'Motorrad' },
+  Bike: { en: 'Bicycle', nl: 'Fiets', fr: 'Vélo', de: 'Fahrrad' },
+  Scooter: { en: 'Scooter', nl: 'Scooter', fr: 'Scooter', de: 'Motorroller' },
+  Laptop: { en: 'Laptop', nl: 'Laptop', fr: 'Ordinateur portable', de: 'Laptop' },
+  Tablet: { en: 'Tablet', nl: 'Tablet', fr: 'Tablette', de: 'Tablet' },
+  Camera: { en: 'Camera', nl: 'Camera', fr: 'Appareil photo', de: 'Fotokamera' },
+  VideoCamera: { en: 'Video camera', nl: 'Videocamera', fr: 'Caméra', de: 'Videokamera' },
+  SafetyShoes: { en: 'Safety shoes', nl: 'Veiligheidsschoenen', fr: 'Chaussures de sécurité', de: 'Sicherheitsschuhe' },
+  Headset: { en: 'Headset', nl: 'Headset', fr: 'Casque audio', de: 'Headset' },
+};
 
 export const degrees: readonly Reference[] = [
   one(1, 'Primary school', 'Lager onderwijs', 'École primaire', 'Grundschule'),

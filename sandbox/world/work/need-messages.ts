@@ -1,4 +1,4 @@
-import type { Words } from '../places';
+import type { Language, Words } from '../places';
 
 /** What candidates read when a job asks for something that their profile doesn’t show. */
 export const messages = {
@@ -57,3 +57,17 @@ export const messages = {
     de: 'Dieser Job verlangt eine Programmiersprache, die in deinem Profil fehlt.',
   },
 } satisfies Record<string, Words>;
+
+export type Need = keyof typeof messages;
+
+/** Names what is missing, as far as it has names. Of licences and languages one is enough. */
+export function sayMissing(need: Need, things: readonly (Words | undefined)[]): Words {
+  const names = things.filter((one) => one !== undefined);
+  if (!names.length) return messages[need];
+  const type = need === 'DriverLicense' || need === 'Language' ? 'disjunction' : 'conjunction';
+  const say = (language: Language) => {
+    const list = new Intl.ListFormat(language, { type }).format(names.map((name) => name[language]));
+    return `${messages[need][language].slice(0, -1)}${language === 'fr' ? '\u00a0:' : ':'} ${list}.`;
+  };
+  return { en: say('en'), nl: say('nl'), fr: say('fr'), de: say('de') };
+}

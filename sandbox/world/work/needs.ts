@@ -13,43 +13,76 @@ import {
   type Prospect,
 } from '../jobs';
 import type { Candidate } from '../people';
+import type { Words } from '../places';
 import { profileStatus } from '../profile-status';
+import * as references from '../references';
 import type { World } from '../world';
-import { messages } from './need-messages';
-
-type Need = keyof typeof messages;
+import { messages, sayMissing, type Need } from './need-messages';
 
 /** What decides what somebody has to bring. */
 export type Work = Pick<Job, 'customer' | 'subfunction' | 'contract' | 'wishes'>;
 
 /** What a job asks for and the candidate's profile lacks: the answer to every question about missing requirements. */
-export function missingFor({ id, language }: Candidate, job: Work, world: World) {
+export function missingFor(candidate: Candidate, job: Work, world: World) {
+  return lacksOf(candidate, job, world).map(({ code, said }) => ({ code, message: said[candidate.language] }));
+}
+
+/** The same in all languages. */
+export function lacksOf({ id }: Candidate, job: Work, world: World): { readonly code: Need; readonly said: Words }[] {
   const { wishes, contract } = job;
   const { licences = [], certificates = [], goodConduct = false } = demandsOf(job);
   const dossier = world.dossiers.candidate(id);
-  const has: Record<Need, boolean> = {
-    DriverLicense: licences.every((licence) =>
-      dossier.licences.driverLicences.some(({ driverLicenceId }) => driverLicenceId === licence),
+  const vehicles = wishes.vehicles.filter(({ required }) => required).map(({ vehicle }) => toApiVehicleType(vehicle));
+  const equipment = wishes.equipment
+    .filter(({ required }) => required)
+    .map((wish) => toApiEquipmentType(wish.equipment));
+  const lacking: Record<Need, readonly (Words | undefined)[]> = {
+    DriverLicense: unlessOne(
+      licences,
+      dossier.licences.driverLicences.map(({ driverLicenceId }) => driverLicenceId),
+      references.driverLicences,
     ),
     // One that waits for its check is good enough to go on with.
-    ProfessionalCertificates: certificates.every((one) => certificateStatus(dossier, one) !== undefined),
-    CertificateOfGoodConduct: !goodConduct || Boolean(dossier.goodConduct),
-    Siret: contract === 'Interim' || dossier.siret?.status === 'Verified',
-    Vehicles: wishes.vehicles.every(
-      ({ vehicle, required }) => !required || dossier.vehicles.includes(toApiVehicleType(vehicle)),
+    ProfessionalCertificates: without(
+      certificates,
+      certificates.filter((one) => certificateStatus(dossier, one)),
+      references.certificates,
     ),
-    Equipment: wishes.equipment.every(
-      ({ equipment, required }) => !required || dossier.equipment.includes(toApiEquipmentType(equipment)),
+    CertificateOfGoodConduct: goodConduct && !dossier.goodConduct ? [undefined] : [],
+    Siret: contract === 'Interim' || dossier.siret?.status === 'Verified' ? [] : [undefined],
+    Vehicles: vehicles.filter((one) => !dossier.vehicles.includes(one)).map((one) => references.belongings[one]),
+    Equipment: equipment.filter((one) => !dossier.equipment.includes(one)).map((one) => references.belongings[one]),
+    Language: unlessOne(
+      wishes.languages.map((wish) => wish.id),
+      dossier.languages.map(({ languageId }) => languageId),
+      references.languages,
     ),
-    Language: wishes.languages.every((wish) => dossier.languages.some(({ languageId }) => languageId === wish.id)),
-    Software: wishes.software.every((wish) => dossier.software.some(({ softwareId }) => softwareId === wish.id)),
-    ProgrammingLanguage: wishes.programmingLanguages.every((wish) =>
-      dossier.programmingLanguages.some(({ programmingLanguageId }) => programmingLanguageId === wish.id),
+    Software: without(
+      wishes.software.map((wish) => wish.id),
+      dossier.software.map(({ softwareId }) => softwareId),
+      references.software,
+    ),
+    ProgrammingLanguage: without(
+      wishes.programmingLanguages.map((wish) => wish.id),
+      dossier.programmingLanguages.map(({ programmingLanguageId }) => programmingLanguageId),
+      references.programmingLanguages,
     ),
   };
   return (Object.keys(messages) as Need[])
-    .filter((code) => !has[code])
-    .map((code) => ({ code, message: messages[code][language] }));
+    .filter((code) => lacking[code].length)
+    .map((code) => ({ code, said: sayMissing(code, lacking[code]) }));
+}
+
+type Ids = readonly number[];
+
+/** The names of those that are wanted and missing. */
+const without = (wanted: Ids, own: Ids, list: readonly references.Reference[]) =>
+  wanted.filter((id) => !own.includes(id)).map((id) => list.find((one) => one.id === id)?.name);
+
+/** One of them is enough. */
+function unlessOne(wanted: Ids, own: Ids, list: readonly references.Reference[]) {
+  const missing = without(wanted, own, list);
+  return missing.length < wanted.length ? [] : missing;
 }
 
 /** How far the check of a certificate is. A refused one counts as none. */

@@ -23,8 +23,7 @@ import { noPreferences, type CustomerDossier, type FavoritePreferences } from '.
 import { lowestWage } from '../pay';
 import { isBlocked, type Candidate, type Customer } from '../people';
 import type { World } from '../world';
-import { awaitsCertificate, isContractReady, missingFor, overlaps, type Work } from './needs';
-import { messages } from './need-messages';
+import { awaitsCertificate, isContractReady, lacksOf, overlaps, type Work } from './needs';
 import { tell } from './notices';
 import { notAllowed, obstacleFor } from './obstacles';
 import { demand, demandBeforeStart, move } from './states';
@@ -72,8 +71,8 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
   demandBeforeStart(negotiations, world);
   demandOpen(world, negotiations);
   for (const { candidate, job } of firstOfEachJob(negotiations)) {
-    const [missing] = missingFor(candidate, job, world);
-    if (missing) throw new Refusal(messages[missing.code]);
+    const [missing] = lacksOf(candidate, job, world);
+    if (missing) throw new Refusal(missing.said);
   }
   move(world, negotiations, Interested);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'IsInterested', first);
@@ -278,13 +277,13 @@ export function demandFitness(world: World, negotiations: readonly (Prospect & {
 export function demandPapers(world: World, candidate: Candidate, job: Work): void {
   if (!isContractReady({ candidate, job }, world)) throw new Refusal(refusals.profileIncomplete);
   const paper = missingPaper(world, candidate, job);
-  if (paper) throw new Refusal(messages[paper]);
+  if (paper) throw new Refusal(paper.said);
 }
 
 const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
 
 const missingPaper = (world: World, candidate: Candidate, job: Work) =>
-  missingFor(candidate, job, world).find(({ code }) => papers.includes(code))?.code;
+  lacksOf(candidate, job, world).find(({ code }) => papers.includes(code));
 
 /** The contract waits until the customer has looked at a certificate. */
 function freeze(world: World, negotiations: readonly Negotiation[]): void {

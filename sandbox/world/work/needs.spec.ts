@@ -1,0 +1,38 @@
+import { Clock } from '#sandbox/clock';
+import { noWishes, type Job, type Wishes } from '../jobs';
+import { World } from '../world';
+import { missingFor } from './needs';
+
+const clock = new Clock();
+clock.stopAt('2026-03-09T08:00');
+const world = new World(clock);
+const [english, dutch, german, polish] = [1, 2, 4, 9];
+const [spreadsheets, till] = [1, 3];
+const [licenceB, licenceC] = [3, 5];
+const [foodSafety, forklift] = [1, 3];
+
+const asking = (wishes: Partial<Wishes>, demands = {}): Job => {
+  const [job] = world.jobs.madeBy(world.customer(2001));
+  return { ...job, wishes: { ...noWishes, ...wishes }, subfunction: { ...job.subfunction, demands } };
+};
+const skills = (...ids: number[]) => ids.map((id) => ({ id, level: null }));
+
+it.each<[string, Job, string[]]>([
+  ['nothing', asking({}), []],
+  ['one of her languages', asking({ languages: skills(polish, dutch) }), []],
+  ['languages that she lacks', asking({ languages: skills(german, polish) }), ['staat: Duits of Pools.']],
+  ['software, of which she knows some', asking({ software: skills(spreadsheets, till) }), ['staat: Kassasysteem.']],
+  ['equipment', asking({ equipment: [{ equipment: 'L', required: true }] }), ['staat: Laptop.']],
+  ['one of her licences', asking({}, { licences: [licenceC, licenceB] }), []],
+  ['all of some certificates', asking({}, { certificates: [foodSafety, forklift] }), ['staat: Heftruck.']],
+])('work that asks for %s says what is missing', (_, job, missing) => {
+  Object.assign(world.dossiers.candidate(1001), {
+    languages: skills(english, dutch).map(({ id }) => ({ languageId: id })),
+    software: [{ softwareId: spreadsheets }],
+    equipment: [],
+    certificates: [{ certificateId: foodSafety, status: 'Approved' }],
+    licences: { driverLicences: [{ driverLicenceId: licenceB }] },
+  });
+  const said = missingFor(world.candidate(1001), job, world).map(({ message }) => message);
+  expect(said).toEqual(missing.map((end) => expect.stringContaining(end)));
+});
