@@ -8,7 +8,9 @@ import type { Area } from './area';
 /** Whom people have invited, and how far those have come. */
 export const invitedPeople: Area = {
   getcandidatelinks: (_, call) => ({
-    links: invitedBy(call.person, call.world).flatMap((person) => (person.role === 'candidate' ? toFriend(person, call) : [])),
+    links: invitedBy(call.person, call.world).flatMap((person) =>
+      person.role === 'candidate' ? toFriend(person, call) : [],
+    ),
     linksCompanies: companies(call),
   }),
 };
