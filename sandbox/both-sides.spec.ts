@@ -337,6 +337,36 @@ describe('both sides', () => {
     expect([await told(emma), await told(karim)]).toEqual([[], ['newvacancy']]);
   });
 
+  it('tell people of the jobs that they want to hear of', async () => {
+    const { dossiers, notifications } = sandbox.world;
+    dossiers.customer(sofie).pool = [];
+    const isTold = async (day: number) => {
+      notifications.length = 0;
+      await ask(sofie, 'CustJob/inviteall', { id: newDay(sofie, day).id });
+      return (await told(emma)).length > 0;
+    };
+    const from = (custexclusivenoti: string) =>
+      ask(emma, 'candidate/updateprefsjobs', { preferences: { custexclusivenoti } });
+    expect(await isTold(20)).toBe(true);
+    await from('F');
+    expect(await isTold(21), 'she is no favourite').toBe(false);
+    await from('A');
+    dossiers.candidate(emma).locations[0].radius = 0;
+    expect(await isTold(22), 'it is too far').toBe(false);
+  });
+
+  it.each([
+    { at: '2026-03-10T12:00', off: [], hears: ['jobreminder'] },
+    { at: '2026-03-10T12:00', off: ['ReminderJobToCome'], hears: [] },
+    { at: '2026-03-11T08:00', off: [], hears: [] },
+  ] as const)('remind newcomers of tomorrow, unless it has begun or they don’t want it: $at, $off', async (given) => {
+    inDay(newDay(sofie), lotte, Accepted, GrossBlocked);
+    Object.assign(sandbox.world.dossiers.candidate(lotte).communication, { bannedNotifications: given.off });
+    sandbox.world.notifications.length = 0;
+    sandbox.clock.stopAt(given.at);
+    expect(await told(lotte)).toEqual(given.hears);
+  });
+
   it('keep to what was agreed when nobody answers', async () => {
     const [moved, off] = [2, 3].map((day) => inDay(newDay(sofie, day), emma, Accepted, GrossBlocked));
     const shift = { at: moved.shift.at, parts: [{ start: 660, stop: 1020 }] };

@@ -220,7 +220,7 @@ describe('the life of work', () => {
 
     const invoices = sandbox.world.invoices.length;
     await does(sofie, CustJobService, (app) => app.markCandidateAsPresent(emma, nego, true));
-    await hears(emma, ['givefeedbacktocustomer'], ['feedbackToDo']);
+    await hears(emma, ['giveratingtocustomer'], ['feedbackToDo']);
     expect(sandbox.world.invoices).toHaveLength(invoices);
   });
 

@@ -4,7 +4,11 @@ import { distance } from './places';
 import type { World } from './world';
 
 /** Whether a job is near enough to a place from which somebody leaves, and at a company that they want to hear of. */
-export function isWished(candidate: Candidate, { customer, address }: Job, { atlas, dossiers }: World): boolean {
+export function isWished(
+  candidate: Candidate,
+  { customer, address }: Pick<Job, 'customer' | 'address'>,
+  { atlas, dossiers }: World,
+): boolean {
   const { followedCustomers, locations } = dossiers.candidate(candidate.id);
   const isFavorite = dossiers.customer(customer.id).pool.some(({ candidateId }) => candidateId === candidate.id);
   const companies = candidate.profile['custexclusivenoti'];

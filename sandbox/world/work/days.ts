@@ -138,7 +138,8 @@ export function markPresent(world: World, nego: Hired): void {
 function confirm(world: World, nego: Hired): void {
   const isRated = Boolean(nego.hire.byCandidate);
   nego.hire.status = isRated ? ConfirmedByCandidate : ConfirmedByCustomer;
-  if (!isRated) tell(world, nego.candidate, 'GiveFeedbackToCustomer', nego);
+  const name = nego.job.type === JobType.Jobday ? 'GiveRatingToCustomer' : 'GiveFeedbackToCustomer';
+  if (!isRated) tell(world, nego.candidate, name, nego);
 }
 
 /** The candidate hears of it in any case: the company may say wrongly that both had agreed on it. */

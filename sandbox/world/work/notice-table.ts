@@ -40,6 +40,13 @@ export const table = {
     'Nouveau job avec contrat direct',
     'Neuer Job mit Sofortvertrag',
   ),
+  NewVacancyStudentJob: notice(
+    facts.vacancy,
+    'New student job',
+    'Nieuwe studentenjob',
+    'Nouveau job étudiant',
+    'Neuer Studentenjob',
+  ),
   IsInterested: notice(facts.interested, 'New applicant', 'Nieuwe kandidaat', 'Nouvelle candidature', 'Neue Bewerbung'),
   NotInterestedAfterAll: notice(
     facts.interested,
@@ -337,6 +344,20 @@ export const table = {
     'Je uren zijn bevestigd. Hoe was het?',
     'Tes heures sont confirmées. C’était comment ?',
     'Deine Stunden sind bestätigt. Wie war es?',
+  ),
+  GiveFeedbackToCustomerReminder: notice(
+    facts.feedback,
+    'How was it at this company?',
+    'Hoe was het bij dit bedrijf?',
+    'C’était comment dans cette entreprise ?',
+    'Wie war es bei diesem Unternehmen?',
+  ),
+  GiveRatingToCustomer: notice(
+    facts.feedback,
+    'How was the job day?',
+    'Hoe was de jobdag?',
+    'Comment s’est passé le job day ?',
+    'Wie war der Jobtag?',
   ),
   TipReceived: notice(
     facts.job,

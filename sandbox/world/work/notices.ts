@@ -1,5 +1,6 @@
 import { formatDate } from '#core/common/dates/date-texts';
 import { toNorthern } from '#core/common/places/northern-dutch';
+import type { ApiNotificationType } from '#core/common/wire/rest-models/api-notification-type';
 import { nameFor } from '../names';
 import type { Notification } from '../notifications';
 import { fullLanguage, type Person } from '../people';
@@ -45,12 +46,21 @@ export function tell<Name extends keyof Subjects>(
   return notification;
 }
 
-/** People choose what the bell rings for. One switch stands for all new jobs. */
-function isMuted({ dossiers }: World, { id, role }: Person, name: string): boolean {
+/** People choose what the bell rings for. */
+function isMuted({ dossiers }: World, { id, role }: Person, name: keyof Subjects): boolean {
   const { bannedNotifications } = dossiers[role](id).communication;
-  const kind = name === 'NewInstantContractVacancy' ? 'NewVacancy' : name;
+  const kind = switches[name] ?? name;
   return bannedNotifications.some((one) => one === kind);
 }
+
+/** Kinds that go by the switch of another one: "New jobs" stands for long ones, too. */
+const switches: Partial<Record<keyof Subjects, ApiNotificationType>> = {
+  NewInstantContractVacancy: 'NewVacancy',
+  NewBlanketVacancy: 'NewVacancy',
+  BlanketApplicationRejected: 'IsRejected',
+  BlanketVacancyIsInterested: 'IsInterested',
+  JobReminder: 'ReminderJobToCome',
+};
 
 /** The number of the latest notification about a record. Some to-dos go by it; there is none for what began before. */
 export function noticeOf<Name extends keyof Subjects>(

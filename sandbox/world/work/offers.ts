@@ -1,7 +1,7 @@
 import { addHours, min } from 'date-fns';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
-import { JobType } from '#core/common/work/job-kinds';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
@@ -10,6 +10,7 @@ import {
   isAccepted,
   planFor,
   startOf,
+  targetOf,
   termsOf,
   type Hours,
   type Job,
@@ -22,6 +23,7 @@ import {
 import { noPreferences, type CustomerDossier, type FavoritePreferences } from '../customer-dossier';
 import { lowestWage } from '../pay';
 import { isBlocked, type Candidate, type Customer } from '../people';
+import { isWished } from '../wishes';
 import type { World } from '../world';
 import { awaitsCertificate, isContractReady, lacksOf, overlaps, type Work } from './needs';
 import { tell } from './notices';
@@ -45,9 +47,14 @@ export function invite(
 ): Negotiation[] {
   const wanted = job.shifts.filter((shift) => world.jobs.isSought(job, shift));
   const invited = candidates.flatMap((candidate) => show(world, job, candidate, why, wanted));
-  const name = job.isInstantContract ? 'NewInstantContractVacancy' : 'NewVacancy';
-  for (const first of firstOfEachJob(invited)) tell(world, first.candidate, name, first);
+  for (const first of firstOfEachJob(invited))
+    if (isWished(first.candidate, job, world)) tell(world, first.candidate, newJob(job), first);
   return invited;
+}
+
+function newJob(job: Job) {
+  if (targetOf(job) === JobTarget.Student) return 'NewVacancyStudentJob';
+  return job.isInstantContract ? 'NewInstantContractVacancy' : 'NewVacancy';
 }
 
 /** The same without a word, for somebody who finds the job without being asked. Gives what is new. */

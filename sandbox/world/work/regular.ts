@@ -24,6 +24,7 @@ import {
 } from '../blanket-vacancies';
 import { noWishes, overlap, type Hours, type Job, type Negotiation } from '../jobs';
 import { isBlocked, type Candidate, type Customer, type Person } from '../people';
+import { isWished } from '../wishes';
 import type { World } from '../world';
 import { isBusy, isContractReady } from './needs';
 import { tell } from './notices';
@@ -52,7 +53,7 @@ export function inviteToRegularWork(
     if (applications.some((one) => one.candidate === candidate)) continue;
     const application: BlanketApplication = { id: world.newId(), vacancy, candidate, status: 'Invited' };
     applications.push(application);
-    tell(world, candidate, 'NewBlanketVacancy', application);
+    if (isWished(candidate, outlineOf(vacancy), world)) tell(world, candidate, 'NewBlanketVacancy', application);
   }
 }
 

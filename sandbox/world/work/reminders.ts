@@ -31,7 +31,8 @@ const reminders: readonly Reminder[] = [
     name: 'JobReminder',
     for: 'candidate',
     due: (nego) => addHours(start(nego), -24),
-    isNeeded: (nego, world) => isHired(nego) && !world.jobs.hasBegun(termsOf(nego)) && isFirstThere(nego, world),
+    isNeeded: (nego, world) =>
+      isHired(nego) && termsOf(nego).at === world.clock.day(1) && isFirstThere(nego, world),
   },
   {
     name: 'ClockInReminder',
@@ -68,6 +69,12 @@ const reminders: readonly Reminder[] = [
     for: 'customer',
     due: (nego) => addHours(stop(nego), 48),
     isNeeded: (nego) => isTemp(nego) && isHired(nego) && isConfirmed(nego) && !nego.hire.byCustomer,
+  },
+  {
+    name: 'GiveFeedbackToCustomerReminder',
+    for: 'candidate',
+    due: (nego) => addHours(stop(nego), 48),
+    isNeeded: (nego) => isTemp(nego) && isHired(nego) && isConfirmed(nego) && !nego.hire.byCandidate,
   },
 ];
 

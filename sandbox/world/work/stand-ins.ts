@@ -3,6 +3,7 @@ import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, type AutoBackup, type Job, type Negotiation, type Terms } from '../jobs';
 import type { Candidate } from '../people';
+import { isWished } from '../wishes';
 import type { World } from '../world';
 import { isBusy } from './needs';
 import { tell } from './notices';
@@ -21,7 +22,7 @@ export function searchStandIn(world: World, cancelled: Negotiation): boolean {
   const invited = world.jobs
     .matching(job)
     .filter((one) => one !== candidate && world.dossiers.candidate(one.id).hasAutoBackup)
-    .filter((one) => !isBusy(one, termsOf(cancelled), world));
+    .filter((one) => !isBusy(one, termsOf(cancelled), world) && isWished(one, job, world));
   const search: AutoBackup = { id: world.newId(), cancelled, status: 'Active', invited };
   world.jobs.autoBackups.push(search);
   for (const one of invited) tell(world, one, 'AutoBackupNewContractCandidate', search);
