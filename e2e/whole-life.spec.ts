@@ -68,7 +68,7 @@ async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
   }
   const dossier = world.dossiers.candidate(candidate.id);
   dossier.tax = { ...dossier.tax, taxId: '12345678903' };
-  dossier.taxBreaks.push({ isTaxBreakEnabled: true, taxBreakStartDate: clock.day(-30) });
+  dossier.taxBreaks = [{ isTaxBreakEnabled: true, taxBreakStartDate: clock.day(-30) }];
 
   const name = ({ firstName, lastName }: typeof company | typeof candidate) => `${firstName} ${lastName}`;
   const life = {

@@ -351,7 +351,7 @@ describe('both sides', () => {
     await from('F');
     expect(await isTold(21), 'she is no favourite').toBe(false);
     await from('A');
-    dossiers.candidate(emma).locations[0].radius = 0;
+    Object.assign(dossiers.candidate(emma).locations[0], { radius: 0 });
     expect(await isTold(22), 'it is too far').toBe(false);
   });
 

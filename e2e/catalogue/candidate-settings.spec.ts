@@ -13,7 +13,7 @@ catalogue('Candidate settings', [
     name: 'deletion with work ahead',
     as: emma,
     at: at('forgetaboutme'),
-    shows: 'noch geplante oder gerade beendete Jobs',
+    shows: 'Es ist noch Arbeit geplant',
   },
   { name: 'deletion', as: 'Lotte Janssens', at: at('forgetaboutme'), shows: 'Ja, mein Konto löschen' },
   { name: 'terms', as: emma, at: at('generaltermsandpolicies'), shows: 'Allgemeine Geschäftsbedingungen' },

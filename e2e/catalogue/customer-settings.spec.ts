@@ -21,7 +21,7 @@ catalogue('Customer settings', [
     name: 'deletion with work ahead',
     as: sofie,
     at: at('delete-account'),
-    shows: 'noch geplante oder gerade beendete Jobs',
+    shows: 'Es ist noch Arbeit geplant',
   },
   { name: 'support and terms', as: sofie, at: terms('main'), shows: 'AGB und Datenschutz' },
   { name: 'support', as: sofie, at: terms('support'), shows: 'Version' },

@@ -7,6 +7,7 @@ import { isAccepted, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
 import { reviewsOf } from '../world/reviews';
+import { taxBreakAt } from '../world/tax-breaks';
 import { isUpload } from '../world/uploads';
 import { leave } from '../world/work/farewell';
 import { runningContracts } from '../world/work/regular';
@@ -138,10 +139,10 @@ export const candidate: Area = {
   gettaxbreakbydates: ({ dates }: { dates: readonly DateValue[] }, { candidate, world }) => {
     const { taxBreaks } = world.dossiers.candidate(candidate.id);
     return {
-      results: dates.map((date) => {
-        const known = taxBreaks.filter((one) => parseApiDate(one.taxBreakStartDate) <= parseApiDate(date));
-        return { date, taxbreak: toServerValue(known.at(-1)?.isTaxBreakEnabled ?? false) };
-      }),
+      results: dates.map((date) => ({
+        date,
+        taxbreak: toServerValue(taxBreakAt(taxBreaks, parseApiDate(date))?.isTaxBreakEnabled ?? false),
+      })),
     };
   },
 

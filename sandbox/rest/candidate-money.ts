@@ -1,5 +1,6 @@
 import type { ApiBankRequest } from '#api/fr/models/bank';
 import type { ApiSiret } from '#api/fr/models/candidates';
+import { parseApiDate } from '#core/common/dates/dates';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
@@ -7,6 +8,7 @@ import { refusals } from '../refusals';
 import { siret } from '../world/candidate-dossier';
 import { statuteOf } from '../world/jobs';
 import type { Intention } from '../world/people';
+import { chooseTaxBreak, taxBreaksWithin } from '../world/tax-breaks';
 import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
 
@@ -88,14 +90,17 @@ export const candidateMoney: RestHandlers = {
     const back = bsnBack ? call.keep(bsnBack) : null;
     call.world.dossiers.candidate(candidateid).bsn = { isValidated: false, front: call.keep(bsnFront), back };
   },
-  candidatesTaxNLGet: ({ id }, { world }) => world.dossiers.candidate(id).taxBreaks,
+  candidatesTaxNLGet: ({ id, from, to }, { now, world }) =>
+    taxBreaksWithin(
+      world.dossiers.candidate(id).taxBreaks,
+      parseApiDate(from ?? now),
+      to ? parseApiDate(to) : undefined,
+    ),
   /** Money that is paid out differently asks for a fresh sign-in. */
   candidatesTaxNLSave: ({ id, candidatesTaxNLRequest: given }, call) => {
     call.demandElevation();
-    call.world.dossiers.candidate(id).taxBreaks.push({
-      isTaxBreakEnabled: given?.isTaxBreakEnabled ?? false,
-      taxBreakStartDate: call.now.toISOString(),
-    });
+    const dossier = call.world.dossiers.candidate(id);
+    dossier.taxBreaks = chooseTaxBreak(dossier.taxBreaks, given?.isTaxBreakEnabled ?? false, call.now);
   },
 };
 

@@ -77,7 +77,7 @@ export interface CandidateDossier {
 
   tax: CandidateTaxInformation;
   bsn: ApiBsnDeclaration;
-  readonly taxBreaks: ApiTaxBreak[];
+  taxBreaks: readonly ApiTaxBreak[];
   hasAutoBackup: boolean;
   /** What the candidate tells of other work: days by year, hours by year and week. */
   readonly worklog: {

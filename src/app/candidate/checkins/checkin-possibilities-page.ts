@@ -88,8 +88,9 @@ export class CheckinPossibilitiesPage extends BasePage {
   });
   readonly showCheckinBtns = computed(() => !this.hire()?.cicowithtag || !!this.tagId);
   readonly breakRestrictionInfoIsVisible = computed(() => {
+    const { canStartJob, canStartBreak, canEndBreak } = this.allowedOptions() ?? {};
     const now = this.hire()?.currentTimestamp ?? 0;
-    return !this.allowedOptions()?.canStartJob && (now < this.plan().start || now > this.plan().stop);
+    return !canStartJob && !canStartBreak && !canEndBreak && (now < this.plan().start || now > this.plan().stop);
   });
   /** An early arrival is named apart: pay begins at the agreed start. */
   protected readonly beginning = computed(() => {

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { AutomateAdvance } from '#core/common/work/customer-kinds';
 import { inputOf } from '#core/navigation/door';
@@ -26,11 +26,7 @@ const advances: Readonly<Record<AutomateAdvance, string>> = {
   selector: 'brx-clockinout-success',
   imports: [AmountPipe, Button, Icon, PiggyBank, ScreenFrame, TranslatePipe, VectorAnimation],
   template: `
-    <brx-screen
-      [page]="this"
-      [heading]="(showQrOption() ? 'clockout.success.titleconfirmhours' : 'clockout.success.titlepaid') | translate"
-      [back]="false"
-    >
+    <brx-screen [page]="this" [heading]="heading() | translate" [back]="false">
       @if (result; as one) {
         <section class="card message">
           @if (showQrOption()) {
@@ -44,8 +40,8 @@ const advances: Readonly<Record<AutomateAdvance, string>> = {
             @if (one.nett) {
               <strong class="amount">{{ one.nett | amount }}</strong>
               <p>{{ 'clockout.paidmessage.company' | translate: { company: one.commercialname } }}</p>
+              <p class="soft">{{ advances[one.automateadvances] | translate }}</p>
             }
-            <p class="soft">{{ advances[one.automateadvances] | translate }}</p>
           }
         </section>
       }
@@ -82,6 +78,11 @@ export class ClockOutSuccessComponent extends BasePage {
 
   protected readonly result = inputOf(clockOutSuccess);
   readonly showQrOption = signal(!!this.result?.showQrOption);
+  /** Volunteers get no pay. */
+  protected readonly heading = computed(() => {
+    if (this.showQrOption()) return 'clockout.success.titleconfirmhours';
+    return this.result?.nett ? 'clockout.success.titlepaid' : 'home.todo.checkin.O';
+  });
   protected readonly opening = action();
   protected readonly advances = advances;
   protected readonly piggybank = animationOptions('piggybank');

@@ -39,7 +39,8 @@ export class JobAnswers {
     const away = quietly(this.checks.isAway(chosen));
     const obstacle = await this.checks.findObstacle(opened);
     if (obstacle) return obstacle;
-    if (job.requiresshoes) await this.questions.explain('jobdetails.interested.safetyshoes.info');
+    if (job.requiresshoes && !this.ctrl.candidate.hasshoes)
+      await this.questions.explain('jobdetails.interested.safetyshoes.info');
     if (
       (await away) &&
       !(await this.questions.isSure({
