@@ -35,7 +35,9 @@ const advances: Readonly<Record<AutomateAdvance, string>> = {
             <p>{{ 'clockout.confirmhours.company' | translate: { company: one.commercialname } }}</p>
             <p class="soft">{{ 'jobdetail.scanqrmessage' | translate }}</p>
           } @else {
-            <bxs-animation [options]="piggybank" />
+            @if (one.nett) {
+              <bxs-animation [options]="piggybank" />
+            }
             <h2>{{ 'clockout.success.paidheader' | translate }}</h2>
             @if (one.nett) {
               <strong class="amount">{{ one.nett | amount }}</strong>
