@@ -14,15 +14,11 @@ describe('the crowd around a job', () => {
   });
 
   it.each([
-    [4, 1, false, 4],
-    [4.5, 2, true, 5],
-    [30, 2, true, 30],
-    [3, 1, false, 3],
-    [1, 1, false, 0],
-  ])('with %d interested for %d places', (interested, places, isShown, most) => {
-    const shifts = [shift(places, 0, interested)];
-    vi.spyOn(Math, 'random').mockReturnValue(0.999);
-    expect(crowdOf({ shifts }).totalInterested).toEqual({ isShown, peopleLooking: most });
-    vi.restoreAllMocks();
+    [[4], false, 4],
+    [[7, 3], true, 7],
+    [[], false, 0],
+  ])('with %j interested on its days', (interested, isShown, peopleLooking) => {
+    const shifts = interested.map((people) => shift(1, 0, people));
+    expect(crowdOf({ shifts }).totalInterested).toEqual({ isShown, peopleLooking });
   });
 });

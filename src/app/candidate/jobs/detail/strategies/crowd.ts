@@ -12,12 +12,12 @@ export function crowdOf({
   const open = required - sum((shift) => shift.accepted);
   const maxOpen = Math.max(0, ...shifts.map((shift) => shift.required - shift.accepted));
   const interest = shifts.length ? sum(({ interested }) => interested) / shifts.length : 0;
-  const most = interest <= 10 * maxOpen ? interest : 15 * maxOpen;
   return {
     openPositions: !status && maxOpen > 1 && open < required / 2 ? maxOpen : undefined,
     totalInterested: {
       isShown: !status && interest > 4,
-      peopleLooking: interest > 1 ? Math.floor(Math.random() * most) + 1 : 0,
+      /** Those of the day that most people want: some may want several. */
+      peopleLooking: Math.max(0, ...shifts.map(({ interested }) => interested)),
     },
   };
 }
