@@ -108,11 +108,10 @@ test('a changed shift shows old and new hours, and the answer reaches the custom
 
 test('a freelancer agrees only to the hours on the screen', async ({ page, sandbox }) => {
   const { jobs } = sandbox.world;
-  const nego = jobs.negotiations.find(
-    ({ candidate, job, status }) => candidate.id === 1004 && job.contract === 'Freelance' && status === 'A',
-  )!;
+  const isFreelance = ({ job, status }: Negotiation) => job.contract === 'Freelance' && status === 'A';
+  const ofHugo = jobs.ofCandidate(sandbox.world.candidate(1004)).filter(isFreelance);
+  const nego = ofHugo.find((one) => !jobs.hasBegun(termsOf(one)))!;
   const [{ start }] = termsOf(nego).parts;
-  nego.terms = { ...termsOf(nego), at: sandbox.clock.day(3) };
   askAnew(sandbox, nego, 60);
   const { id: contractDayId, job, candidate } = nego;
   const [{ id: contractId }] = jobs.of(job, candidate);
