@@ -63,6 +63,18 @@ test('a candidate who is too late for the last place is led back to the jobs tha
   await expect(page.getByRole('alertdialog')).toContainText('Iemand anders was sneller');
   await answer(page);
   await expect(page).toHaveURL('/candidate/vacancies');
+
+  // The same where a single day is accepted on the page of the job.
+  const [offered] = ofPerson(sandbox, 'Emma', NegoStatus.Offered).filter((one) => one.job.shifts.length === 1);
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: offered.id });
+  await page.getByRole('checkbox').check();
+  offered.shift.nr = 1;
+  bring(sandbox.world, offered.job, sandbox.world.candidate(1002), NegoStatus.Accepted, HireStatus.GrossBlocked);
+  await press(page, 'Accepteren');
+  await answer(page, 'Accepteren');
+  await expect(page.getByRole('alertdialog')).toContainText('Iemand anders was sneller');
+  await answer(page);
+  await expect(page).toHaveURL('/candidate/vacancies');
 });
 
 test('of an offer for two days, the one that stands can be accepted after the other was taken back', async ({

@@ -1,3 +1,4 @@
+import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
@@ -6,6 +7,7 @@ import { plans, start } from './world/first-jobs';
 import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
 import { cancel } from './world/work/changes';
+import { show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
 
 const [emma, karim, ines, sofie] = [1001, 1002, 1010, 2001];
@@ -94,6 +96,10 @@ describe('planned days', () => {
       ask(sofie, 'CustJob/todoresponsejobcanceled', { notifications, searchAgain });
     await answer('N');
     expect([await looking(), job.isOpen], 'the other day is as it was').toEqual([[not, full], true]);
+    const [unasked] = show(sandbox.world, job, sandbox.world.candidate(karim), InviteWhy.search);
+    await expect(ask(karim, 'candjob/showinterest', { negotiations: [unasked.id] })).rejects.toThrow(
+      'cherche plus personne',
+    );
     await answer('Y');
     expect(await looking()).toEqual([sought, full]);
 

@@ -236,12 +236,17 @@ export class Jobs {
     return this.accepted(shift).length >= shift.nr;
   }
 
-  /** Whether people are still looked for: until it begins, and for places that the customer hasn't given up. */
+  /** Whether people are still looked for. */
   isSought({ isOpen }: Job, shift: JobShift): boolean {
+    return isOpen && !this.hasBegun(shift) && !this.isFull(shift) && !this.isGivenUp(shift);
+  }
+
+  /** Whether the customer wants nobody else for the places of those who have cancelled. */
+  isGivenUp(shift: JobShift): boolean {
     const isGone = ({ status, cancellation }: Negotiation) =>
       status === NegoStatus.CancelledByCandidate && Boolean(cancellation?.isPlaceGivenUp);
-    const settled = this.ofShift(shift).filter((nego) => isAccepted(nego) || isGone(nego));
-    return isOpen && !this.hasBegun(shift) && settled.length < shift.nr;
+    const gone = this.ofShift(shift).filter(isGone).length;
+    return gone > 0 && this.accepted(shift).length + gone >= shift.nr;
   }
 
   ofShift(shift: Prospect['shift']): Negotiation[] {
@@ -250,9 +255,7 @@ export class Jobs {
 
   /** What a candidate and a job have to do with each other, by date. */
   of(job: Job, candidate: Candidate): Negotiation[] {
-    return this.negotiations
-      .filter((nego) => nego.job === job && nego.candidate === candidate)
-      .toSorted((one, other) => byStart(termsOf(one), termsOf(other)));
+    return byDate(this.negotiations.filter((nego) => nego.job === job && nego.candidate === candidate));
   }
 
   ofCandidate(candidate: Candidate): Negotiation[] {
@@ -285,6 +288,9 @@ export function stopOf({ at, parts }: Hours): Date {
 }
 
 export const byStart = (one: Hours, other: Hours): number => startOf(one).getTime() - startOf(other).getTime();
+
+export const byDate = (negotiations: readonly Negotiation[]): Negotiation[] =>
+  negotiations.toSorted((one, other) => byStart(termsOf(one), termsOf(other)));
 
 export function overlap(one: Hours, other: Hours): boolean {
   return startOf(one) < stopOf(other) && startOf(other) < stopOf(one);

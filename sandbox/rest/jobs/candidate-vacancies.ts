@@ -108,12 +108,10 @@ function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Gr
   const person = call.world.candidate(candidate);
   const isWanted = ({ status, job }: Negotiation) =>
     !status &&
-    job.isOpen &&
     person.intentions.includes(job.contract) &&
     !jobs.isBanned(person, job.customer) &&
     isWished(person, job, call.world);
-  const isFree = ({ shift }: Negotiation) => !jobs.hasBegun(shift) && !jobs.isFull(shift);
-  return groupsOf(person, call, (nego) => isWanted(nego) && isFree(nego) && test(nego));
+  return groupsOf(person, call, (nego) => isWanted(nego) && jobs.isSought(nego.job, nego.shift) && test(nego));
 }
 
 /** The same kind of work at the same company is one card. */

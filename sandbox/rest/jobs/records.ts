@@ -11,6 +11,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { feesOf, hoursPerWeek, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
 import {
+  byDate,
   isAccepted,
   termsOf,
   workedHours,
@@ -51,7 +52,7 @@ export function groupsOfJob(job: Job, { world }: Call, test: (nego: Negotiation)
 }
 
 const groupBy = (negotiations: readonly Negotiation[], key: (nego: Negotiation) => Job | Candidate) =>
-  [...Map.groupBy(negotiations, key).values()] as [Negotiation, ...Negotiation[]][];
+  [...Map.groupBy(negotiations, key).values()].map((group) => byDate(group) as [Negotiation, ...Negotiation[]]);
 
 /** All that the asker has to do with the job behind the number of an invite, an application or a contract. */
 export function groupOf(id: Id, { person, world }: Call): Group {

@@ -148,9 +148,10 @@ export function cancel(world: World, negotiations: readonly Negotiation[], reaso
 
 /** Whom the customer wants to ask instead: "Y" is everybody, "F" the favourites, "N" nobody. */
 export function searchAgain(world: World, cancelled: readonly Negotiation[], whom: 'Y' | 'F' | 'N'): void {
-  for (const { cancellation, job } of cancelled) {
-    if (cancellation) Object.assign(cancellation, { isSettled: true, isPlaceGivenUp: whom === 'N' });
+  for (const { cancellation, job, shift } of cancelled) {
+    if (cancellation) Object.assign(cancellation, { isSettled: true, isPlaceGivenUp: true });
     if (whom === 'N') continue;
+    wantAll(world, shift);
     job.isOpen = true;
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
@@ -161,6 +162,11 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
       world.jobs.matching(job).filter(({ id }) => whom === 'Y' || favorites.includes(id)),
     );
   }
+}
+
+/** No place is given up any more. */
+function wantAll({ jobs }: World, shift: JobShift): void {
+  for (const { cancellation } of jobs.ofShift(shift)) if (cancellation) cancellation.isPlaceGivenUp = false;
 }
 
 /** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */
@@ -189,6 +195,7 @@ export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: O
   const { at, parts } = plan;
   if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
   if (at !== shift.at && isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
+  if (plan.nr !== shift.nr) wantAll(world, shift);
   const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
   Object.assign(shift, plan);
   shifts.sort(byStart);

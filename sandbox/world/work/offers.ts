@@ -86,8 +86,9 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
 }
 
 function demandOpen({ jobs }: World, negotiations: readonly Negotiation[]): void {
-  if (negotiations.some(({ job, candidate }) => !job.isOpen || jobs.isBanned(candidate, job.customer)))
-    throw new Refusal(refusals.jobClosed);
+  const isClosed = ({ job, shift, candidate }: Negotiation) =>
+    !job.isOpen || jobs.isGivenUp(shift) || jobs.isBanned(candidate, job.customer);
+  if (negotiations.some(isClosed)) throw new Refusal(refusals.jobClosed);
 }
 
 /** The candidate doesn't want the job, or no longer. */

@@ -58,5 +58,7 @@ export class ShiftMenu {
 /** Whether it is still to come and not called off. */
 export const isActive = (shift: JobShift): boolean =>
   isOpen(shift) && shift.status !== ShiftStatus.Deleted && String(shift.status) !== 'X';
-export const isSought = (shift: JobShift): boolean => isOpen(shift) && shift.status === ShiftStatus.Searching;
+/** Somebody can still come to it, and is wanted. */
+export const isSought = ({ status, hastimetoshare }: JobShift): boolean =>
+  status === ShiftStatus.Searching && !!hastimetoshare;
 export const hasRoom = ({ accepted = 0, wanted = 0 }: JobShift): boolean => accepted < wanted;
