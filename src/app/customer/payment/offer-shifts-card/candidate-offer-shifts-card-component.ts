@@ -6,7 +6,7 @@ import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import { Label } from '#design-system/label/label';
+import { Icon } from '#design-system/icon/icon';
 import { Row } from '#design-system/row/row';
 import type { OfferShift } from '#domain/jobs/managed-job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -20,7 +20,7 @@ import type { FavoriteWithShifts } from '../offered-people';
 /** Somebody who is to get an offer, with its shifts and what they cost. */
 @Component({
   selector: 'brx-candidate-offer-shifts-card',
-  imports: [Avatar, Checkbox, CountPipe, DateFormatPipe, Label, Pay, Row, ShiftHoursComponent, TranslatePipe],
+  imports: [Avatar, Checkbox, CountPipe, DateFormatPipe, Icon, Pay, Row, ShiftHoursComponent, TranslatePipe],
   templateUrl: './candidate-offer-shifts-card-component.html',
   styleUrl: './candidate-offer-shifts-card-component.scss',
   host: { class: 'rows' },
