@@ -3,10 +3,6 @@ import type { ApiNamed } from '#api/core/models/shared';
 
 /** Copies of the items with the names of what they point to by `key`. One whose match is unknown stays as it is. */
 
-export function mergeFunctions<T extends object>(found: readonly ApiNamed[], items: readonly T[], key: keyof T) {
-  return merge(found, items, key, ({ name }) => ({ functionName: name }));
-}
-
 export function mergeFreelanceSubfunctions<T extends object>(
   found: readonly ApiNamed[],
   items: readonly T[],

@@ -75,7 +75,8 @@ interface FreelanceOffer {
   readonly startDate: string;
   readonly endDate: string;
   /** Looked up by the list. */
-  readonly functionName?: string;
+  readonly subfunctionId?: number;
+  readonly subfunctionName?: string;
   readonly customerName?: string;
   readonly commercialName?: string | null;
   readonly answerBy?: Date;

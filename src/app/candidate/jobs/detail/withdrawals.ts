@@ -2,10 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { isFarEnoughAhead } from '#core/common/dates/cancellation-lead-time';
 import { type DateValue, isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
 import { AppTranslateService } from '#core/texts/app-translate-service';
+import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -29,6 +32,7 @@ export class Withdrawals {
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
   private readonly calls = inject(CallNumberService);
+  private readonly contracts = inject(SharedCandidateUnifiedContractsService);
   private readonly ctrl = inject(JobDetailController);
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
@@ -112,8 +116,7 @@ export class Withdrawals {
     all: readonly CandidateJobShift[],
     at: DateValue,
   ): Promise<'J' | 'S' | undefined> {
-    const { isJobDay } = getJobKindFlags(job);
-    const say = (key: string, day?: string) => this.texts.translate(isJobDay ? `${key}.jobday` : key, { day });
+    const kind = getJobKindFlags(job).isJobDay ? '.jobday' : (await this.isRegularWork(job, at)) ? '.regular' : '';
     const option = (value: string, label: string) => ({
       name: 'canceloption',
       type: 'radio' as const,
@@ -124,10 +127,10 @@ export class Withdrawals {
     const days = this.formats.days(all.map(({ at }) => at));
     const { value, data } = await this.alerts.alertP<'J' | 'S'>({
       mode: 'md',
-      message: say('jobdetail.fulljobcancel'),
+      message: this.texts.translate(`jobdetail.fulljobcancel${kind}`),
       inputs: [
-        option('J', joinFacts(say('jobdetail.fulljoboption'), days)),
-        option('S', say('jobdetail.shiftoption', this.formats.date(at, 'short'))),
+        option('J', joinFacts(this.texts.translate(`jobdetail.fulljoboption${kind}`), days)),
+        option('S', this.texts.translate('jobdetail.shiftoption', { day: this.formats.date(at, 'short') })),
       ],
       buttons: [
         { text: this.texts.translate('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
@@ -139,6 +142,14 @@ export class Withdrawals {
       ],
     });
     return value === 'OK' ? data : undefined;
+  }
+
+  /** Its contract goes on when all days that are planned are called off. */
+  private async isRegularWork({ id, candidateid }: CandidateJobDetails, at: DateValue): Promise<boolean> {
+    const day = parseApiDate(at);
+    const contracts = await quietly(this.contracts.getUnifiedCandidateContracts(candidateid, day, day));
+    const own = contracts?.find(({ hires }) => hires?.some(({ negotiationId }) => negotiationId === id));
+    return own?.contractType === ApiContractType.LegacyBlanketInterim;
   }
 
   private async cancelFreelanceContract({ strategy, id, selectedDate }: OpenedJob): Promise<Next | undefined> {

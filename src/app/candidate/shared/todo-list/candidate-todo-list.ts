@@ -4,12 +4,11 @@ import { combineLatest, from, map, of, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { quietly } from '#core/errors/quietly';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
-import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '#domain/enrichment/merge-names';
+import { mergeCustomers, mergeFreelanceSubfunctions } from '#domain/enrichment/merge-names';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
 import { daysOf } from '#domain/jobs/job-days';
 import { OpenAutoBackupsService } from '#domain/jobs/open-auto-backups-service';
-import { FunctionsService } from '#domain/master-data/shared-functions-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { CandidateFreelanceVacanciesService } from '#domain/vacancies/freelance/candidate-freelance-vacancies-service';
 import { TodoListBase } from '#shared/frame/todo/todo-list-base';
@@ -33,7 +32,6 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
   private readonly autoBackups = inject(OpenAutoBackupsService);
   private readonly customers = inject(SharedCustomerService);
   private readonly freelanceOffers = inject(CandidateFreelanceVacanciesService);
-  private readonly functions = inject(FunctionsService);
   private readonly jobs = inject(CandJobService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
 
@@ -76,21 +74,22 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
       autobackupTodo = [],
     } = todos;
     if (!offers.length && !changes.length && !autobackupTodo.length) return of(todos);
-    const ids = <T>(items: readonly T[], key: keyof T) => [...new Set(items.map((item) => Number(item[key])))];
+    const ids = <T>(items: readonly T[], key: keyof T) => [...new Set(items.map((item) => Number(item[key])))].filter(Boolean);
     const read = Promise.all([
-      quietly(this.functions.getFunctionsById(ids(offers, 'functionId'))),
       quietly(this.customers.getList(ids(offers, 'customerId'))),
-      quietly(this.subfunctions.getFreelanceSubfunctionsById(ids(changes, 'subfunctionId'))),
       quietly(this.autoBackups.withNames(autobackupTodo)),
-      Promise.all(offers.map((offer) => this.withDeadline(offer))),
+      Promise.all(offers.map((offer) => this.withDetails(offer))).then(async (detailed) => {
+        const wanted = ids([...detailed, ...changes], 'subfunctionId');
+        return [detailed, await quietly(this.subfunctions.getFreelanceSubfunctionsById(wanted))] as const;
+      }),
     ]);
     return from(read).pipe(
-      map(([functions = [], customers = [], subfunctions = [], stepIns = autobackupTodo, dated]) => ({
+      map(([customers = [], stepIns = autobackupTodo, [detailed, subfunctions = []]]) => ({
         ...todos,
         autobackupTodo: stepIns,
         fixedFreelanceOfferToDo: mergeCustomers(
           customers,
-          mergeFunctions(functions, dated, 'functionId'),
+          mergeFreelanceSubfunctions(subfunctions, detailed, 'subfunctionId'),
           'customerId',
         ),
         fixedFreelanceContractDayEditRequestToDo: mergeFreelanceSubfunctions(subfunctions, changes, 'subfunctionId'),
@@ -98,9 +97,11 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
     );
   }
 
-  private async withDeadline(offer: FreelanceOffer): Promise<FreelanceOffer> {
+  /** As its page has it: the speciality, and until when it stands. */
+  private async withDetails(offer: FreelanceOffer): Promise<FreelanceOffer> {
     const read = this.freelanceOffers.getFreelanceFixedJobDetails(this.activeUser.id, offer.contractComponentId);
-    const { offerExpiry } = (await quietly(read)) ?? {};
-    return offerExpiry ? { ...offer, answerBy: new Date(offerExpiry) } : offer;
+    const { offerExpiry, contract } = (await quietly(read)) ?? {};
+    const answerBy = offerExpiry ? new Date(offerExpiry) : undefined;
+    return { ...offer, subfunctionId: contract?.subfunctionId, answerBy };
   }
 }

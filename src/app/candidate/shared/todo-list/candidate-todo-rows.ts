@@ -202,7 +202,7 @@ export function candidateTodoRows(
       return {
         id: item.contractId,
         title: company ? t('home.AcceptOfferOf', { company }) : t('jobdetail.offerreceived'),
-        text: joinFacts(on(item.functionName, item.startDate, item.endDate), answerBy(item.answerBy)),
+        text: joinFacts(on(item.subfunctionName, item.startDate, item.endDate), answerBy(item.answerBy)),
         open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
       };
     }),
