@@ -197,6 +197,38 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   expect(plans).toEqual([[202611, 202612], [202611]]);
 });
 
+test('the hours of a planned day change, and the contract outlives the days that are called off', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox);
+  hireForMornings(sandbox, 1003);
+  const [wednesday, friday] = sandbox.world.jobs.negotiations.slice(-2);
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/shift-manage?date=2026-03-13');
+  await page
+    .getByRole('button', { name: /^Camille/ })
+    .first()
+    .click();
+  await press(page, 'Modifier');
+  await press(page, 'Modifier le créneau');
+  const end = page.getByLabel('À', { exact: true });
+  await end.fill('10:00');
+  await end.blur();
+  await press(page, 'Enregistrer');
+  await expect(page.getByText('Modification à confirmer')).toBeVisible();
+
+  await openAs(page, sandbox, 'Camille Laurent', '/candidate/home');
+  await press(page, /D’autres heures pour un créneau/);
+  await press(page, 'Accepter');
+  await openAs(page, sandbox, 'Camille Laurent', '/candidate/planning?date=2026-03-13');
+  await press(page, /06:00 – 10:00/);
+  await press(page, 'Annuler le job');
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('Ton contrat continue');
+  await expect(question.getByRole('radio', { name: /^Tous les jours prévus/ })).toBeChecked();
+  expect([wednesday, friday].map(({ terms }) => terms!.parts[0].stop)).toEqual([660, 600]);
+});
+
 test('similar work and too little rest are explained, and the hours stay as they were', async ({ page, sandbox }) => {
   await start(page, sandbox);
   const { customer, fields } = sandbox.world.blanketVacancies.find((one) => one.customer.id === 2003)!;

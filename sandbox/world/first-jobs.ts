@@ -158,7 +158,9 @@ export function firstJobs(world: World): void {
   for (const customer of world.customers) {
     for (const contract of customer.intentions)
       plans.forEach((plan, index) => {
-        const job = start(world, customer, contract, plan, index);
+        // Some are freelancers there by day.
+        const isLate = plan.hire && contract === 'Interim' && customer.intentions.includes('Freelance');
+        const job = start(world, customer, contract, isLate ? { ...plan, hours: evening } : plan, index);
         for (const candidate of world.jobs.matching(job)) {
           const { status, hire } = candidate.isNewcomer ? {} : plan;
           bring(world, job, candidate, status, hire && hireStatus(hire, contract));
