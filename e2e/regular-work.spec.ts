@@ -220,13 +220,14 @@ test('the hours of a planned day change, and the contract outlives the days that
   await openAs(page, sandbox, 'Camille Laurent', '/candidate/home');
   await press(page, /D’autres heures pour un créneau/);
   await press(page, 'Accepter');
+  await expect.poll(() => [wednesday, friday].map(({ terms }) => terms!.parts[0].stop)).toEqual([660, 600]);
   await openAs(page, sandbox, 'Camille Laurent', '/candidate/planning?date=2026-03-13');
-  await press(page, /06:00 – 10:00/);
+  await expect(page.getByText('06:00 – 10:00')).toBeVisible();
+  await press(page, /Employé de rayon/);
   await press(page, 'Annuler le job');
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('Ton contrat continue');
   await expect(question.getByRole('radio', { name: /^Tous les jours prévus/ })).toBeChecked();
-  expect([wednesday, friday].map(({ terms }) => terms!.parts[0].stop)).toEqual([660, 600]);
 });
 
 test('similar work and too little rest are explained, and the hours stay as they were', async ({ page, sandbox }) => {

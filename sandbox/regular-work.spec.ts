@@ -1,8 +1,10 @@
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { askerOf, type Answer, type Ask } from './testing/ask';
+import { bring } from './world/history';
 
 const [emma, karim, sofie] = [1001, 1002, 2001];
 
@@ -145,12 +147,9 @@ describe('regular work', () => {
   it('tells the company which agreed days aren’t possible', async () => {
     await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma));
     await accept(emma);
-    const away = { candidate: emma, from: 0, to: 1425, type: AvailabilityState.unavailable };
-    sandbox.world.availabilities = ['2026-03-17', '2026-03-23', '2026-03-24', '2026-03-26'].map((at, id) => ({
-      ...away,
-      at,
-      id,
-    }));
+    const away = { id: 1, candidate: emma, from: 0, to: 1425, type: AvailabilityState.unavailable };
+    const days = ['2026-03-17', '2026-03-23', '2026-03-24', '2026-03-26'];
+    sandbox.world.availabilities = days.map((at) => ({ ...away, at }));
     const news = [];
     for (const monday of ['2026-03-09', '2026-03-16', '2026-03-23']) {
       sandbox.clock.stopAt(`${monday}T07:00`);
@@ -167,8 +166,9 @@ describe('regular work', () => {
       (await ask(emma, 'candidate/hascurrentmonthorfuturejobs')).data.hasfuturejobs,
       (await ask(sofie, 'customer/hasfuturejobs')).hasjobs,
     ];
-    const { jobs } = sandbox.world;
-    jobs.list.length = jobs.negotiations.length = 0;
+    const { world } = sandbox;
+    const [model] = world.jobs.list.splice(0);
+    world.jobs.negotiations.length = 0;
     expect(await hasWork()).toEqual([false, false]);
     const offers = [
       { from: '2026-05-04', start: 480 },
@@ -185,5 +185,10 @@ describe('regular work', () => {
     const [taken] = await ask(emma, 'candidateBlanketContractsFRFindOffersByCandidate', { candidateid: emma });
     await ask(emma, 'candidateBlanketContractsRejectContract', { candidateid: emma, id: taken.id });
     await accept(emma);
+
+    const shifts = [{ at: '2026-05-11', parts: [{ start: 660, stop: 900 }], nr: 1 }];
+    const [day] = bring(world, world.jobs.create({ ...model, shifts }), world.candidate(emma), NegoStatus.Offered);
+    const single = ask(emma, 'candjob/acceptoffer', { negotiations: [day.id] });
+    await expect(single, 'nobody has planned that Monday yet').rejects.toThrow('Je werkt op dat moment al.');
   });
 });

@@ -134,7 +134,7 @@ export function payOf(customer: Customer, work: BlanketWork): Pay {
 }
 
 /** The hours of the roster in the week of this Monday. Where only their number was agreed, they are spread over the days. */
-export function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
+function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
   const days = weekDaysFromMonday.map((name, distance) => ({
     name,
     at: format(addDays(monday, distance), 'yyyy-MM-dd'),
@@ -148,6 +148,12 @@ export function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
   const possible = days.filter((_, distance) => (distance < 5 ? workInWeek : workInWeekend));
   const minutes = Math.min(longestDay, Math.round((hoursPerWeek / possible.length) * 60));
   return possible.map(({ at }) => ({ at, parts: [{ start, stop: start + minutes }] }));
+}
+
+/** The same as far as the contract runs, in the week of this date. */
+export function agreedDays({ work, from, to }: Pick<BlanketContract, 'work' | 'from' | 'to'>, date: Date): Hours[] {
+  const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
+  return agreedWeek(work, mondayOfTheWeek(date)).filter(({ at }) => first <= at && at <= last);
 }
 
 /** Minutes. */

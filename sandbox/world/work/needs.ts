@@ -1,6 +1,8 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
+import { getWeekAndYearISO8601 } from '#core/common/dates/weeks';
 import { toApiEquipmentType, toApiVehicleType } from '#domain/jobs/requirement-codes';
+import { agreedDays, type BlanketContract } from '../blanket-vacancies';
 import type { CandidateDossier } from '../candidate-dossier';
 import {
   demandsOf,
@@ -114,11 +116,26 @@ export function overlaps(prospect: Prospect, world: World): boolean {
 }
 
 /** Whether somebody has other work at that time. */
-export function isBusy(candidate: Candidate, hours: Hours, { jobs }: World, except?: Prospect): boolean {
-  return jobs
-    .ofCandidate(candidate)
-    .filter((nego) => nego !== except && isAccepted(nego))
-    .some((nego) => overlap(termsOf(nego), hours));
+export function isBusy(
+  candidate: Candidate,
+  hours: Hours,
+  { blanketContracts, jobs }: World,
+  except?: Prospect | BlanketContract,
+): boolean {
+  const days = jobs.ofCandidate(candidate).filter((nego) => nego !== except && isAccepted(nego));
+  const contracts = blanketContracts.filter((one) => one !== except && one.candidate === candidate);
+  return (
+    days.some((nego) => overlap(termsOf(nego), hours)) || contracts.some((contract) => isPromised(contract, hours))
+  );
+}
+
+/** Until a week of regular work is planned, its agreed hours are taken. */
+function isPromised(contract: BlanketContract, hours: Hours): boolean {
+  const { status, work, plannedWeeks } = contract;
+  const date = parseApiDate(hours.at);
+  if (status !== 'Accepted' || work.roster.type !== 'fixed' || plannedWeeks.has(getWeekAndYearISO8601(date)))
+    return false;
+  return agreedDays(contract, date).some((day) => overlap(day, hours));
 }
 
 /** Whether these days and those already agreed on would leave somebody no day off in a week. */

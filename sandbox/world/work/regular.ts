@@ -8,7 +8,7 @@ import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
-  agreedWeek,
+  agreedDays,
   outlineOf,
   payOf,
   placeOf,
@@ -195,14 +195,8 @@ function begin(world: World, contract: BlanketContract): void {
   fillWeek(world, contract, now, days);
 }
 
-/** The days of the roster in the week of this date, as far as the contract runs. */
-function agreedDays({ work, from, to }: Pick<BlanketContract, 'work' | 'from' | 'to'>, date: Date): Hours[] {
-  const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
-  return agreedWeek(work, mondayOfTheWeek(date)).filter(({ at }) => first <= at && at <= last);
-}
-
-const isFree = (world: World, { candidate }: BlanketContract, hours: Hours) =>
-  !isBusy(candidate, hours, world) && !isAway(candidate, hours, world);
+const isFree = (world: World, contract: BlanketContract, hours: Hours) =>
+  !isBusy(contract.candidate, hours, world, contract) && !isAway(contract.candidate, hours, world);
 
 export function revokeRegularOffer(world: World, contract: BlanketContract): void {
   demandOpenOffer(contract);
@@ -243,7 +237,8 @@ export function planWeek(world: World, contract: BlanketContract, monday: string
   if (contract.status !== 'Accepted') throw new Refusal(refusals.noContract);
   if (contract.plannedWeeks.has(getWeekAndYearISO8601(date))) throw new Refusal(refusals.weekPlanned);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
-  if (days.some((hours) => isBusy(contract.candidate, hours, world))) throw new Refusal(refusals.worksElsewhere);
+  if (days.some((hours) => isBusy(contract.candidate, hours, world, contract)))
+    throw new Refusal(refusals.worksElsewhere);
   fillWeek(world, contract, date, days);
   const name = days.length ? 'BlanketPlanningCreated' : 'BlanketEmptyPlanningCreated';
   tell(world, contract.candidate, name, { contract, at: days[0]?.at ?? monday });

@@ -106,7 +106,7 @@ export class Withdrawals {
       const isSure = await this.questions.isSure({ message, no: 'tk.no', yes: 'jobdetail.cancelcontconfmsg.confirm' });
       return isSure ? () => this.doors.open(cancelAcceptedJob, { model }) : undefined;
     }
-    const choice = await this.chooseWhatToCancel(job, all, day.at);
+    const choice = await this.chooseWhatToCancel(model, all, day.at);
     return choice && (() => this.doors.open(cancelAcceptedJob, { model, fullJobCancel: choice === 'J' }));
   }
 
