@@ -161,6 +161,16 @@ describe('regular work', () => {
     ]);
   });
 
+  it('spreads flexible hours over the days on which the company is open', async () => {
+    const roster = { type: 'flexible', hoursPerWeek: 20, startHour: 480, workInWeek: true, workInWeekend: false };
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma, { from: '2026-03-16', roster }));
+    await accept(emma);
+    sandbox.clock.stopAt('2026-03-16T07:00');
+    const days = await daysOf(emma);
+    expect(days.map(({ at }) => at)).toEqual(['2026-03-17', '2026-03-18', '2026-03-19', '2026-03-20']);
+    expect(days[0].parts).toEqual([{ start: 480, stop: 780 }]);
+  });
+
   it('keeps an account from being deleted, and the hours for one company', async () => {
     const hasWork = async () => [
       (await ask(emma, 'candidate/hascurrentmonthorfuturejobs')).data.hasfuturejobs,

@@ -1,4 +1,5 @@
 import { addDays, format } from 'date-fns';
+import type { ApiOpeningHours } from '#api/core/models/customers';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round, sum } from '#core/common/values/values';
@@ -133,8 +134,11 @@ export function payOf(customer: Customer, work: BlanketWork): Pay {
   return { contract: 'Interim', wage: wagesOf(work).wage, paidBreak: paidBreakAt(customer) };
 }
 
-/** The hours of the roster in the week of this Monday. Where only their number was agreed, they are spread over the days. */
-function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
+/**
+ * The hours of the roster in the week of this Monday. Where only their number was agreed, they are spread over the days
+ * on which the company is open.
+ */
+function agreedWeek({ roster }: BlanketWork, monday: Date, openingHours?: ApiOpeningHours): Hours[] {
   const days = weekDaysFromMonday.map((name, distance) => ({
     name,
     at: format(addDays(monday, distance), 'yyyy-MM-dd'),
@@ -145,15 +149,21 @@ function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
       return parts.length ? [{ at, parts }] : [];
     });
   const { hoursPerWeek, startHour: start, workInWeek, workInWeekend } = roster;
-  const possible = days.filter((_, distance) => (distance < 5 ? workInWeek : workInWeekend));
+  const chosen = days.filter((_, distance) => (distance < 5 ? workInWeek : workInWeekend));
+  const open = chosen.filter(({ name }) => openingHours?.[name]);
+  const possible = open.length ? open : chosen;
   const minutes = Math.min(longestDay, Math.round((hoursPerWeek / possible.length) * 60));
   return possible.map(({ at }) => ({ at, parts: [{ start, stop: start + minutes }] }));
 }
 
 /** The same as far as the contract runs, in the week of this date. */
-export function agreedDays({ work, from, to }: Pick<BlanketContract, 'work' | 'from' | 'to'>, date: Date): Hours[] {
+export function agreedDays(
+  { work, from, to }: Pick<BlanketContract, 'work' | 'from' | 'to'>,
+  date: Date,
+  openingHours?: ApiOpeningHours,
+): Hours[] {
   const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
-  return agreedWeek(work, mondayOfTheWeek(date)).filter(({ at }) => first <= at && at <= last);
+  return agreedWeek(work, mondayOfTheWeek(date), openingHours).filter(({ at }) => first <= at && at <= last);
 }
 
 /** Minutes. */

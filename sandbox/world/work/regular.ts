@@ -189,11 +189,14 @@ function begin(world: World, contract: BlanketContract): void {
     for (const other of world.blanketContracts)
       if (other.vacancy === contract.vacancy && other.status === 'Offered') revokeRegularOffer(world, other);
   const now = world.clock.now();
-  const days = agreedDays(contract, now).filter(
+  const days = daysByRoster(world, contract, now).filter(
     (hours) => !world.jobs.hasBegun(hours) && isFree(world, contract, hours),
   );
   fillWeek(world, contract, now, days);
 }
+
+const daysByRoster = ({ dossiers }: World, contract: BlanketContract, date: Date) =>
+  agreedDays(contract, date, dossiers.customer(contract.customer.id).openingHours);
 
 const isFree = (world: World, contract: BlanketContract, hours: Hours) =>
   !isBusy(contract.candidate, hours, world, contract) && !isAway(contract.candidate, hours, world);
@@ -267,7 +270,7 @@ function openWeeks({ from, to, plannedWeeks }: BlanketContract, { beganAt, clock
 
 function followRoster(world: World, contract: BlanketContract, monday: Date): void {
   const { candidate, customer } = contract;
-  const agreed = agreedDays(contract, monday);
+  const agreed = daysByRoster(world, contract, monday);
   const days = agreed.filter((hours) => isFree(world, contract, hours));
   const missing = agreed.find((hours) => !days.includes(hours));
   const [first] = fillWeek(world, contract, monday, days);
@@ -282,7 +285,7 @@ function followRoster(world: World, contract: BlanketContract, monday: Date): vo
 function remindOfPlanning(world: World, contract: BlanketContract): void {
   const next = addDays(world.clock.now(), 7);
   const week = getWeekAndYearISO8601(next);
-  const [first] = agreedDays(contract, next);
+  const [first] = daysByRoster(world, contract, next);
   if (!first || contract.remindedOf === week || contract.plannedWeeks.has(week)) return;
   contract.remindedOf = week;
   tell(world, contract.customer, 'BlanketContractPlanningReminder', { contract, at: first.at });

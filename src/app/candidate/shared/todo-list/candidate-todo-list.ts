@@ -74,7 +74,8 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
       autobackupTodo = [],
     } = todos;
     if (!offers.length && !changes.length && !autobackupTodo.length) return of(todos);
-    const ids = <T>(items: readonly T[], key: keyof T) => [...new Set(items.map((item) => Number(item[key])))].filter(Boolean);
+    const ids = <T>(items: readonly T[], key: keyof T) =>
+      [...new Set(items.map((item) => Number(item[key])))].filter(Boolean);
     const read = Promise.all([
       quietly(this.customers.getList(ids(offers, 'customerId'))),
       quietly(this.autoBackups.withNames(autobackupTodo)),
