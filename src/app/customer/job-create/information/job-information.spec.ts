@@ -6,6 +6,7 @@ import { selectableStatutes } from './selectable-statutes';
 
 const job = (fields: object) =>
   Object.assign(Job.emptyJob(), { function: 1, subfunction: 2, description: 'Bar', isJobsheetValid: true }, fields);
+const noStatute = { allowflex: false, allownormal: false, allowstudent: false };
 
 it.each([
   { fields: {}, isOK: true },
@@ -13,9 +14,9 @@ it.each([
   { fields: { subfunction: -1 }, isOK: false },
   { fields: { hasdress: true }, isOK: false },
   { fields: { hasdress: true, dress: 'Black' }, isOK: true },
-  { fields: { allowflex: false, allownormal: false, allowstudent: false }, isOK: false },
+  { fields: noStatute, isOK: false },
   { fields: { isJobsheetValid: false }, isOK: false },
-  { fields: { isJobsheetValid: false, hasCheckedFreelanceRisk: true }, isOK: true },
+  { fields: { ...noStatute, isJobsheetValid: false, hasCheckedFreelanceRisk: true }, isOK: true },
   { fields: { sameloc: 'C', carpooltime: 0 }, isOK: false },
 ])('a job with $fields can go on: $isOK', ({ fields, isOK }) => {
   expect(isJobInfoOK(job(fields))).toBe(isOK);

@@ -7,8 +7,8 @@ export function isJobInfoOK(job: Readonly<Job>): boolean {
     job.subfunction > 0 &&
     !!job.description.trim() &&
     (!job.hasdress || !!job.dress.trim()) &&
-    (job.allowflex || job.allownormal || job.allowstudent) &&
-    (job.isJobsheetValid || job.hasCheckedFreelanceRisk) &&
+    // Freelancers have neither a statute nor a job sheet.
+    (job.hasCheckedFreelanceRisk || (job.isJobsheetValid && (job.allowflex || job.allownormal || job.allowstudent))) &&
     isCarpoolOK(job)
   );
 }
