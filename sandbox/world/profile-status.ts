@@ -16,7 +16,10 @@ export function profileStatus(person: Person, world: World): ApiProfileStatus {
     if (!person.intentions.includes(intention)) return noIntention;
     if (person.role === 'customer') {
       const dossier = world.dossiers.customer(person.id);
-      return compare({ ...ofCustomer(person, dossier), ...(intention === 'Freelance' && toPay(dossier)) });
+      return compare({
+        ...ofCustomer(person, dossier),
+        ...(intention === 'Freelance' ? toPay(dossier) : toEmploy(person)),
+      });
     }
     const dossier = world.dossiers.candidate(person.id);
     const identity = ofCandidate(person, dossier);
@@ -76,8 +79,8 @@ function ofCandidate(
     Nationality: idCard.nationality,
     CountryAndPlaceOfBirth: idCard.countryOfBirth && idCard.cityOfBirth,
     IdCardNumber: idCard.number,
-    IdExpiryDate: idCard.expiryDate,
-    IdImages: idCard.front !== null,
+    // Germany asks for neither.
+    ...(country !== 'DE' && { IdExpiryDate: idCard.expiryDate, IdImages: idCard.front !== null }),
     ValidWorkPermitIfRequired: !workPermit.isRequired || workPermit.document,
     ValidResidencePermitIfRequired: !residencePermit.isRequired || residencePermit.document,
     ...(country === 'NL' && { BsnDeclarationRequired: bsn.isValidated || bsn.front }),
@@ -91,23 +94,27 @@ const toPay = ({ paymentType }: CustomerDossier): CustomerDemands => ({
   PaymentMethodSigned: paymentType?.mandate?.status === 'Active',
 });
 
+/** Freelancers have no job sheet. */
+const toEmploy = ({ company: { subfunctions } }: Customer): CustomerDemands => ({
+  Subfunctions: subfunctions.length,
+  SubfunctionsApproved: subfunctions.some(({ state }) => state === 'A'),
+  SubfunctionsSigned: subfunctions.some(({ signedOn }) => signedOn),
+});
+
 function ofCustomer(
   { firstName, lastName, email, phone, country, company }: Customer,
   { openingHours }: CustomerDossier,
 ): CustomerDemands {
-  const { legalName, name, vatNumber, enterpriseNumber, subfunctions } = company;
+  const { legalName, name, vatNumber, enterpriseNumber } = company;
   return {
     FirstAndLastName: firstName && lastName,
     ValidatedEmailAddress: email,
     ValidatedPhoneNumber: phone,
     CieName: legalName,
     CommercialName: name,
-    VatNumber: vatNumber,
-    EnterpriseNumber: enterpriseNumber,
+    // Belgium goes by the VAT number alone, the others by that of their register.
+    ...(country === 'BE' ? { VatNumber: vatNumber } : { EnterpriseNumber: enterpriseNumber }),
     OfficialLocation: officeOf(company).street,
     ...(country === 'FR' && { OpeningHours: Object.values(openingHours).some(Boolean) }),
-    Subfunctions: subfunctions.length,
-    SubfunctionsApproved: subfunctions.some(({ state }) => state === 'A'),
-    SubfunctionsSigned: subfunctions.some(({ signedOn }) => signedOn),
   };
 }
