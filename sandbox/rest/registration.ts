@@ -11,6 +11,7 @@ import { refusals } from '../refusals';
 import { siret } from '../world/candidate-dossier';
 import { type Candidate, isCodeOf, nationalNumber, type Profile } from '../world/people';
 import type { Country, Language } from '../world/places';
+import { showOpenJobs } from '../world/work/offers';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
 
@@ -101,6 +102,7 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   const customer = code && world.customers.find((one) => isCodeOf(code, one));
   if (customer) enterPool(candidate.id, customer, world, origin as ApiPoolMember['origin']);
   openDossier(candidate, given, call);
+  showOpenJobs(world, candidate);
   return { candidateId: candidate.id };
 }
 

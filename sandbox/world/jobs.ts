@@ -67,6 +67,8 @@ export interface Job {
   readonly regular?: BlanketContract;
   /** Whether candidates can still be found for it. */
   isOpen: boolean;
+  /** Whether everybody whom it suits may find it, or only those who were asked. */
+  isForAll: boolean;
   readonly shifts: JobShift[];
 }
 
@@ -169,7 +171,7 @@ export interface AutoBackup {
   replacement?: Negotiation;
 }
 
-export type NewJob = Omit<Job, 'id' | 'isOpen' | 'paidBreak' | 'shifts'> & {
+export type NewJob = Omit<Job, 'id' | 'isOpen' | 'isForAll' | 'paidBreak' | 'shifts'> & {
   readonly shifts: readonly Omit<JobShift, 'id'>[];
 };
 
@@ -185,11 +187,12 @@ export class Jobs {
 
   constructor(private readonly world: World) {}
 
-  create({ shifts, ...fields }: NewJob): Job {
+  create({ shifts, ...fields }: NewJob, isForAll = true): Job {
     const job = {
       ...fields,
       id: this.world.newId(),
       isOpen: true,
+      isForAll,
       paidBreak: paidBreakAt(fields.customer),
       shifts: shifts.map((shift) => ({ ...shift, id: this.world.newId() })),
     };

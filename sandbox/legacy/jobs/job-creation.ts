@@ -48,7 +48,7 @@ export const jobCreation: Area = {
   createjobv2: ({ job: sent, candidates }: Creation, call) => {
     const chosen = chosenFrom(candidates, call);
     if (sent.id && sent.id > 0) return toOffers(offerJob(call.world, ownJob(sent.id, call), chosen));
-    const job = call.world.jobs.create(readJob(sent, call));
+    const job = call.world.jobs.create(readJob(sent, call), !chosen.length);
     const invited = invite(call.world, job, chosen.length ? chosen : undefined);
     return { job: { id: job.id }, invited: new Set(invited.map(({ candidate }) => candidate)).size };
   },
@@ -57,7 +57,7 @@ export const jobCreation: Area = {
 /** Jobs for which candidates say themselves when they can come. */
 export const availabilityCreation: Area = {
   createjobv2: ({ job: sent, inviteAll, candidates }: Creation & { readonly inviteAll: boolean }, call) => {
-    const job = call.world.jobs.create(readJob(sent, call));
+    const job = call.world.jobs.create(readJob(sent, call), inviteAll);
     const invited = invite(call.world, job, inviteAll ? undefined : chosenFrom(candidates, call));
     return { result: { job: { id: job.id }, invited: invited.length } };
   },

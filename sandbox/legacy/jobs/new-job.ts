@@ -93,7 +93,7 @@ export function readShift({ at, parts, nr = 1 }: SentShift): Omit<JobShift, 'id'
 export function draftJob(sent: SentJob, call: Call): Job {
   const { shifts, ...job } = readJob(sent, call);
   const places = shifts.map((shift, index) => ({ ...shift, id: -1 - index }));
-  return { ...job, id: -1, isOpen: false, paidBreak: paidBreakAt(call.customer), shifts: places };
+  return { ...job, id: -1, isOpen: false, isForAll: false, paidBreak: paidBreakAt(call.customer), shifts: places };
 }
 
 export const chosenFrom = (candidates: Creation['candidates'] = [], { world }: Call): Candidate[] =>

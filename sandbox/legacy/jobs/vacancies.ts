@@ -3,17 +3,14 @@ import type { InvitedVacancy } from '#domain/jobs/cand-job-service';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { targetOf, type Negotiation } from '#sandbox/world/jobs';
-import { show } from '#sandbox/world/work/offers';
+import { show, showOpenJobs } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toCandidateJob } from './candidate-job';
 import { ownNegotiations, type Ids } from './own';
 
 /** The jobs that a candidate looks for. */
 export const vacancies: Area = {
-  findjobs: (_, { candidate, world }) => {
-    const open = world.jobs.list.filter((job) => job.isOpen && world.jobs.matching(job).includes(candidate));
-    for (const job of open) show(world, job, candidate, InviteWhy.FindMoreJobs);
-  },
+  findjobs: (_, { candidate, world }) => showOpenJobs(world, candidate),
   /** Somebody shared a job with the candidate. */
   requestjobvacancy: ({ jobid }: { jobid: number }, { candidate, world }) => {
     const job = world.jobs.list.find((one) => one.id === Number(jobid) && one.isOpen);

@@ -18,7 +18,7 @@ import type { Candidate } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { isWished } from '#sandbox/world/wishes';
 import { missingFor } from '#sandbox/world/work/needs';
-import { offeredTerms, show, turnDown } from '#sandbox/world/work/offers';
+import { offeredTerms, show, showOpenJobs, turnDown } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, groupOf, groupsOf, isApplied, toSlots, type Group, type Id } from './records';
 
@@ -70,11 +70,7 @@ export const candidateVacancies: RestHandlers = {
       };
     });
   },
-  candidateInvitesFind: ({ candidateid }, { world }) => {
-    const candidate = world.candidate(candidateid);
-    for (const job of world.jobs.list.filter(({ isOpen }) => isOpen))
-      if (world.jobs.matching(job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
-  },
+  candidateInvitesFind: ({ candidateid }, { world }) => showOpenJobs(world, world.candidate(candidateid)),
   candidateFixedFreelanceInvitesFRInviteSelf: ({ candidateid, vacancyid }, call) =>
     inviteSelf(candidateid, vacancyid, call),
 

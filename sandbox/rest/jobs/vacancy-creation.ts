@@ -33,7 +33,7 @@ export const vacancyCreation: RestHandlers = {
     { fixedFreelanceVacancyForCandidatesCreationData: given },
     call,
   ) => {
-    const job = call.world.jobs.create(readVacancy(given?.vacancy, call));
+    const job = call.world.jobs.create(readVacancy(given?.vacancy, call), false);
     const chosen = (given?.candidateIds ?? []).map((id) => call.world.candidate(id));
     invite(call.world, job, chosen);
     return { vacancyId: job.id };

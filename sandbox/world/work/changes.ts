@@ -156,11 +156,7 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
     const favorites = world.dossiers.customer(job.customer.id).pool.map(({ candidateId }) => candidateId);
-    invite(
-      world,
-      job,
-      world.jobs.matching(job).filter(({ id }) => whom === 'Y' || favorites.includes(id)),
-    );
+    invite(world, job, whom === 'F' ? world.jobs.matching(job).filter(({ id }) => favorites.includes(id)) : undefined);
   }
 }
 

@@ -38,15 +38,11 @@ export const canBeOffered = [undefined, Interested, NotInterested, Offered, Decl
 /** Hours that people have to answer an offer. */
 const timeToAnswer = 48;
 
-/** Asks candidates for the shifts that they were not asked for before. */
-export function invite(
-  world: World,
-  job: Job,
-  candidates: readonly Candidate[] = world.jobs.matching(job),
-  why: InviteWhy = InviteWhy.search,
-): Negotiation[] {
-  const wanted = job.shifts.filter((shift) => world.jobs.isSought(job, shift));
-  const invited = candidates.flatMap((candidate) => show(world, job, candidate, why, wanted));
+/** Asks these candidates, or all whom the job suits, for the shifts that they were not asked for before. */
+export function invite(world: World, job: Job, candidates?: readonly Candidate[]): Negotiation[] {
+  job.isForAll ||= !candidates;
+  const asked = candidates ?? world.jobs.matching(job);
+  const invited = asked.flatMap((candidate) => show(world, job, candidate, InviteWhy.search));
   for (const first of firstOfEachJob(invited))
     if (isWished(first.candidate, job, world)) tell(world, first.candidate, newJob(job), first);
   return invited;
@@ -63,15 +59,18 @@ export function show(
   job: Job,
   candidate: Candidate,
   why: InviteWhy,
-  shifts: readonly JobShift[] = stillOpen(world, job),
+  shifts: readonly JobShift[] = job.shifts.filter((shift) => world.jobs.isSought(job, shift)),
 ): Negotiation[] {
   const known = new Set(world.jobs.of(job, candidate).map(({ shift }) => shift));
   return shifts.filter((shift) => !known.has(shift)).map((shift) => world.jobs.connect(job, shift, candidate, why));
 }
 
-/** The shifts that somebody can still get. */
-const stillOpen = ({ jobs }: World, { shifts }: Job) =>
-  shifts.filter((shift) => !jobs.hasBegun(shift) && !jobs.isFull(shift));
+/** Somebody looks for work: what is advertised already and suits them is there. */
+export function showOpenJobs(world: World, candidate: Candidate): void {
+  const open = world.jobs.list.filter(({ isOpen, isForAll }) => isOpen && isForAll);
+  for (const job of open)
+    if (world.jobs.matching(job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
+}
 
 export function apply(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined, NotInterested);
@@ -120,7 +119,7 @@ export function ban({ dossiers }: World, { job, candidate }: Negotiation): void 
 export function offerNewJob(world: World, job: NewJob, candidates: readonly Candidate[]): Negotiation[] {
   const prospects = candidates.flatMap((candidate) => job.shifts.map((shift) => ({ job, shift, candidate })));
   demandOffer(world, prospects);
-  return offerJob(world, world.jobs.create(job), candidates);
+  return offerJob(world, world.jobs.create(job, false), candidates);
 }
 
 /** Offers people the days that they haven't got yet, whether or not they were invited. */
