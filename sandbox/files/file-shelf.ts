@@ -27,7 +27,7 @@ export function fileShelf(server: FastifyInstance, sandbox: Sandbox): void {
   server.get<{ Params: { hash: string } }>('/:code/startcust/downloadinvoice/:hash', ({ params }, reply) => {
     const invoice = sandbox.world.invoices.find((one) => hashOf(one) === params.hash);
     if (!invoice) throw new Refusal('There is no such invoice.', 404);
-    const { type, content } = invoiceFile(invoice);
+    const { type, content } = invoiceFile(invoice, sandbox.world);
     return reply.type(type).send(content);
   });
 

@@ -3,7 +3,16 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { officeOf, workplaceOf, type CompanySubfunction } from '../world/companies';
-import { fullLanguage, isCodeOf, referralOf, type Customer, type Person, type Profile } from '../world/people';
+import {
+  agreesToDebits,
+  fullLanguage,
+  isCodeOf,
+  paymentMethodOf,
+  referralOf,
+  type Customer,
+  type Person,
+  type Profile,
+} from '../world/people';
 import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
 import { ratingOf } from '../world/reputation';
@@ -45,7 +54,6 @@ export function customerRecord(customer: Customer, call: Call) {
     timeregistration: 'Y',
     showqronhometoconfirmhours: 'Y',
     automateadvances: 'N',
-    paymentmethod: 'A',
     paymentspeed: 7,
     paidbreak: 'N',
     ...(customer.country === 'BE' && { lmra: { totalWorkingPeople: 8, externalServiceId: 1, status: 'Y' } }),
@@ -72,6 +80,8 @@ export function customerRecord(customer: Customer, call: Call) {
     pendingreviewCount: call.world.jobs.ofCustomer(customer).filter(awaitsRating).length,
     companyunits: [{ companyunit: office.id, name: office.city, companyunitname: office.city }],
     ...customer.profile,
+    paymentmethod: paymentMethodOf(customer),
+    agreeautomaticincasso: toServerValue(agreesToDebits(customer)),
     id: customer.id,
     firstname: customer.firstName,
     lastname: customer.lastName,

@@ -1,3 +1,4 @@
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
@@ -26,12 +27,12 @@ interface CustomerAnswers {
   readonly cietype?: number | string;
 }
 
-/** The register of companies knows their address. */
+/** The register of companies knows their address. There are candidates near each. */
 const registeredOffices: Readonly<Record<Country, Place>> = {
   BE: ['Anspachlaan', '30', '1000', 'Brussel', 50.8466, 4.3528],
   NL: ['Damrak', '66', '1012 JS', 'Amsterdam', 52.3731, 4.8926],
-  FR: ['Rue Réaumur', '101', '75002', 'Paris', 48.8683, 2.3431],
-  DE: ['Friedrichstraße', '68', '10117', 'Berlin', 52.5163, 13.3889],
+  FR: ['Rue Mercière', '101', '69002', 'Lyon', 45.7575, 4.8324],
+  DE: ['Hohe Straße', '68', '50667', 'Köln', 50.9384, 6.9569],
 };
 
 /** The record of a registration in progress, and the codes that belong to it. */
@@ -125,9 +126,15 @@ function register({ country }: Registration, given: CustomerAnswers & { id?: num
     phone: nationalNumber(given.phone),
     intentions: ['Interim'],
     note: 'Registered here',
+    isNewcomer: true,
     invitation: given.inviteCode ? { code: given.inviteCode, at: sandbox.clock.day() } : undefined,
-    // Nobody has asked for an account number so far.
-    profile: { ...(given.title && { title: given.title }), ...(given.cietype && { cietype: given.cietype }), iban: '' },
+    profile: {
+      ...(given.title && { title: given.title }),
+      ...(given.cietype && { cietype: given.cietype }),
+      // Nobody has asked for an account so far.
+      iban: '',
+      paymentmethod: PaymentMethod.NoDirectDebit,
+    },
     company: find(world.companies, companyId),
   });
   return { id };

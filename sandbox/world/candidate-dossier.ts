@@ -181,7 +181,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
 
     siret: isFreelancer && !isNewcomer ? siret(candidate, '99900012900016', clock) : undefined,
     transport: { subscription: false, duration: null, expirationdate: null, price: null, front: null },
-    invoices: isFreelancer ? invoices(id, clock) : [],
+    invoices: isFreelancer && !isNewcomer ? invoices(id, clock) : [],
 
     bsn: { isValidated: !isNewcomer },
     taxBreaks: [],
@@ -202,9 +202,10 @@ function nationalNumber({ country, birthday, id }: Candidate): string | undefine
 
 const nationalityOf = ({ profile, country }: Candidate) => (profile['nationality'] as string | undefined) ?? country;
 
-/** Who comes from outside Europe needs one, and has it. */
+/** Who comes from outside Europe needs one, and has it unless they are new here. */
 function permit(candidate: Candidate, clock: Clock): ApiPermit {
   if (isOfEconomicArea(nationalityOf(candidate))) return { isRequired: false };
+  if (candidate.isNewcomer) return { isRequired: true };
   return { isRequired: true, expiresAt: clock.day(200), document: { front: null, back: null } };
 }
 

@@ -113,11 +113,12 @@ export function takeIn(dossier: CustomerDossier, candidateId: number, type: ApiP
 }
 
 export function customerDossier(
-  { id: customerId, company, intentions }: Customer,
+  { id: customerId, company, country, intentions, isNewcomer }: Customer,
   candidates: readonly Candidate[],
 ): CustomerDossier {
-  const open = { start: 480, stop: 1320 };
-  const neighbours = candidates.filter(({ address }) => isNear(address, company.locations[0]));
+  // Only in France can companies tell them.
+  const open = country === 'FR' && !isNewcomer ? { start: 480, stop: 1320 } : null;
+  const favorite = isNewcomer ? undefined : candidates.find(({ address }) => isNear(address, company.locations[0]));
   return {
     communication: communicationSettings(),
     devices: [],
@@ -130,9 +131,7 @@ export function customerDossier(
       saturday: open,
       sunday: open,
     },
-    pool: neighbours
-      .slice(0, 1)
-      .map(({ id }) => ({ candidateId: id, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [1] })),
+    pool: favorite ? [{ candidateId: favorite.id, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [1] }] : [],
     poolSettings: {
       candidatesAutoAcceptOffer: false,
       mandatoryAvailability: false,
@@ -141,10 +140,12 @@ export function customerDossier(
     },
     preferences: new Map(),
     banned: new Set(),
-    labels: [
-      { id: 1, name: 'Regulars' },
-      { id: 2, name: 'Weekend' },
-    ],
+    labels: isNewcomer
+      ? []
+      : [
+          { id: 1, name: 'Regulars' },
+          { id: 2, name: 'Weekend' },
+        ],
     teams: [],
     credit: 0,
     cards: [],

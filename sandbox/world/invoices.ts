@@ -1,5 +1,7 @@
 import { round } from '#core/common/values/values';
 import type { Negotiation } from './jobs';
+import { agreesToDebits } from './people';
+import type { World } from './world';
 
 /** What a customer owes for a day's work, in euros. */
 export interface Invoice {
@@ -20,4 +22,11 @@ export interface Invoice {
 
 export function remainderOf({ work, tip, expenses, credit, paidAt }: Invoice): number {
   return paidAt ? 0 : round(work + tip + expenses - credit, 2);
+}
+
+/** Whether the customer has allowed the bank to take it. */
+export function isDebited({ negotiation: { job } }: Invoice, { dossiers }: World): boolean {
+  return job.contract === 'Freelance'
+    ? dossiers.customer(job.customer.id).paymentType?.mandate?.status === 'Active'
+    : agreesToDebits(job.customer);
 }

@@ -28,6 +28,8 @@ interface Account extends Login {
   readonly isExtra?: boolean;
   /** The code that somebody came with, and when. */
   readonly invitation?: { readonly code: string; readonly at: string; isRewarded?: boolean };
+  /** Has told no more than registration asks for, and never worked or hired. */
+  readonly isNewcomer?: boolean;
 }
 
 /** How somebody wants to work, or to hire. */
@@ -42,8 +44,6 @@ export interface Candidate extends Account {
   birthday: string;
   address: Address;
   readonly extraData: Record<string, unknown>;
-  /** Has told no more than registration asks for. */
-  readonly isNewcomer?: boolean;
   /** Nobody has rated them so far. */
   readonly isUnrated?: boolean;
 }
@@ -100,6 +100,14 @@ export const fullLanguage = ({ language, country }: Person): string => `${langua
 
 export const paymentMethodOf = ({ profile }: Customer): PaymentMethod =>
   (profile['paymentmethod'] ?? PaymentMethod.ApprovedDirectDebit) as PaymentMethod;
+
+/** Whether the bank may take what temps cost. The Dutch say so themselves, and need an account. */
+export function agreesToDebits(customer: Customer): boolean {
+  const { agreeautomaticincasso: answer, iban } = customer.profile;
+  return answer === undefined
+    ? paymentMethodOf(customer) === PaymentMethod.ApprovedDirectDebit
+    : answer === 'Y' && iban !== '';
+}
 
 /** Whether people clock in and out there, unless the company has switched it off. */
 export const canClock = ({ profile }: Customer): boolean => profile['allowcico'] !== 'N';

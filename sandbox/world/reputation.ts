@@ -43,7 +43,7 @@ export const minutesOf = (work: readonly Terms[]): number => sum(work, (terms) =
 /** What candidates think of a customer. */
 export function ratingOf(customer: Customer, { jobs }: World): number {
   const scores = jobs.ofCustomer(customer).flatMap(({ hire }) => hire?.byCandidate?.score ?? []);
-  return average([earlierRating, ...scores]);
+  return average(customer.isNewcomer ? scores : [earlierRating, ...scores]);
 }
 
 const average = (scores: readonly number[]): number => (scores.length ? round(sum(scores) / scores.length, 1) : 0);

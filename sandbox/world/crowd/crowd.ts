@@ -27,7 +27,11 @@ export function gatherCrowd(world: World): void {
         firstId + 60,
         'Has just opened, has nothing yet and pays in advance',
       );
-      customers.push({ ...beginner, profile: { ...beginner.profile, paymentmethod: PaymentMethod.Credit } });
+      customers.push({
+        ...beginner,
+        isNewcomer: true,
+        profile: { ...beginner.profile, paymentmethod: PaymentMethod.Credit },
+      });
       const withoutPay = { ...town, subfunctions: [361] };
       customers.push(newCustomer(neighbourhoodHouse, withoutPay, firstId + 61, 'Cooks for the street with volunteers'));
     }

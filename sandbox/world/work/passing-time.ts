@@ -1,12 +1,11 @@
 import { addDays, subHours } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
-import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { isDebited } from '../invoices';
 import { firstOfEachJob, startOf, stopOf, termsOf } from '../jobs';
 import { hoursOfMeeting } from '../meetings';
-import { paymentMethodOf, type Customer, type Intention } from '../people';
 import type { World } from '../world';
 import { letHappen, takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
@@ -136,14 +135,7 @@ function payOut(world: World): void {
 function collect(world: World): void {
   const now = world.clock.now();
   for (const invoice of world.invoices) {
-    const { customer, contract } = invoice.negotiation.job;
     const due = parseApiDate(invoice.due);
-    if (!invoice.paidAt && due <= now && isDebited(customer, contract, world)) invoice.paidAt = due;
+    if (!invoice.paidAt && due <= now && isDebited(invoice, world)) invoice.paidAt = due;
   }
-}
-
-function isDebited(customer: Customer, contract: Intention, { dossiers }: World): boolean {
-  return contract === 'Freelance'
-    ? dossiers.customer(customer.id).paymentType?.mandate?.status === 'Active'
-    : paymentMethodOf(customer) === PaymentMethod.ApprovedDirectDebit;
 }
