@@ -96,7 +96,7 @@ describe('planned days', () => {
       ask(sofie, 'CustJob/todoresponsejobcanceled', { notifications, searchAgain });
     await answer('N');
     expect([await looking(), job.isOpen], 'the other day is as it was').toEqual([[not, full], true]);
-    const [unasked] = show(sandbox.world, job, sandbox.world.candidate(karim), InviteWhy.search);
+    const [unasked] = show(sandbox.world, job, sandbox.world.candidate(karim), InviteWhy.search, job.shifts);
     await expect(ask(karim, 'candjob/showinterest', { negotiations: [unasked.id] })).rejects.toThrow(
       'cherche plus personne',
     );
