@@ -64,7 +64,6 @@ export class JobOverviewCard {
       isInstant: job.isInstantContract,
       day: this.dateText(job),
       place: formatAddressOneLine(job.address, isFrench),
-      people: this.peopleText(job),
       state: this.stateOf(job),
     };
   });
@@ -74,24 +73,21 @@ export class JobOverviewCard {
     return joinFacts(this.formats.period(from, to), this.count('jobmanage.hoursPerWeek', hours));
   }
 
-  private peopleText({ amountOffered }: JobOverviewCardInput): string {
-    return joinFacts(
-      amountOffered === 'some'
-        ? this.translate.translate('shiftManage.mark.pending')
-        : this.count('jobmanage.offered', amountOffered),
-      // Other kinds of work show this number on a button.
-      this.isLongFreelance() ? this.interested() : '',
-    );
-  }
-
   private count(key: string, amount: number): string {
     return amount > 0 ? this.formats.count(key, amount) : '';
   }
 
-  private stateOf({ amountAccepted, amountWanted, amountUnfilledPositions }: JobOverviewCardInput) {
-    const places = { accepted: amountAccepted, wanted: amountWanted };
-    const text = this.translate.translate('jobmanage.filledOf', places);
-    return amountUnfilledPositions > 0
+  private stateOf(job: JobOverviewCardInput) {
+    const { amountAccepted: accepted, amountWanted: wanted, amountOffered: offered } = job;
+    const text = joinFacts(
+      this.translate.translate('jobmanage.filledOf', { accepted, wanted }),
+      offered === 'some'
+        ? this.translate.translate('shiftManage.mark.pending')
+        : this.count('jobmanage.offered', offered),
+      // Other kinds of work show this number on a button.
+      this.isLongFreelance() ? this.interested() : '',
+    );
+    return job.amountUnfilledPositions > 0
       ? ({ text, icon: 'user-plus', status: 'warning' } as const)
       : ({ text, icon: 'user-check', status: 'default' } as const);
   }

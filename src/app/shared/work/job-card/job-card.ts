@@ -22,8 +22,6 @@ export interface JobCardFacts {
   readonly pay?: { readonly amount: number | null | undefined; readonly what?: string; readonly perHour?: boolean };
   readonly state?: { readonly text: string; readonly icon: Glyph; readonly status: ComponentStatusType };
   readonly isInstant?: boolean;
-  /** Who comes. */
-  readonly people?: string;
 }
 
 /**
@@ -55,9 +53,6 @@ export interface JobCardFacts {
       <ng-content select="[hours]" />
       @if (facts.place) {
         <bxs-label icon="location-dot">{{ facts.place }}</bxs-label>
-      }
-      @if (facts.people) {
-        <bxs-label icon="user-check">{{ facts.people }}</bxs-label>
       }
       @if (facts.state; as state) {
         <bxs-label class="state" [icon]="state.icon" [status]="state.status">{{ state.text }}</bxs-label>
