@@ -27,7 +27,7 @@ describe('regular work', () => {
   };
 
   /** At Sofie's café on three days a week, from a Tuesday to a Tuesday. */
-  function offerFor(candidate: number, more: object = {}) {
+  function offerFor(candidates: readonly number[], more: object = {}) {
     const { company } = sandbox.world.customer(sofie);
     const work = {
       title: 'Lunch team',
@@ -40,7 +40,7 @@ describe('regular work', () => {
       roster: { type: 'fixed', monday: day, tuesday: day, thursday: day },
       ...more,
     };
-    return { customerid: sofie, customerBlanketContractsFRCreateRequest: { ...work, candidateIds: [candidate] } };
+    return { customerid: sofie, customerBlanketContractsFRCreateRequest: { ...work, candidateIds: candidates } };
   }
 
   async function accept(candidate: number): Promise<number> {
@@ -73,9 +73,9 @@ describe('regular work', () => {
   it('brings both sides the same days and amounts for five weeks', async () => {
     const { clock } = sandbox;
     await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', rgph: 20, extratransportfee: 5 });
-    const [{ feePerWeek }] = await ask(sofie, 'customerBlanketContractsFRGetPricing', offerFor(emma));
+    const [{ feePerWeek }] = await ask(sofie, 'customerBlanketContractsFRGetPricing', offerFor([emma]));
     expect(feePerWeek).toBe(3 * 317);
-    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma));
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma]));
     const contract = await accept(emma);
     // What is agreed from now on doesn't change the contract.
     await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', rgph: 25 });
@@ -145,7 +145,7 @@ describe('regular work', () => {
   });
 
   it('tells the company which agreed days aren’t possible', async () => {
-    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma));
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma]));
     await accept(emma);
     const away = { id: 1, candidate: emma, from: 0, to: 1425, type: AvailabilityState.unavailable };
     const days = ['2026-03-17', '2026-03-23', '2026-03-24', '2026-03-26'];
@@ -163,7 +163,7 @@ describe('regular work', () => {
 
   it('spreads flexible hours over the days on which the company is open', async () => {
     const roster = { type: 'flexible', hoursPerWeek: 20, startHour: 480, workInWeek: true, workInWeekend: false };
-    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma, { from: '2026-03-16', roster }));
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { from: '2026-03-16', roster }));
     await accept(emma);
     sandbox.clock.stopAt('2026-03-16T07:00');
     const days = await daysOf(emma);
@@ -187,7 +187,7 @@ describe('regular work', () => {
     ];
     for (const { from, start } of offers) {
       const roster = { type: 'fixed', monday: { parts: [{ start, stop: start + 240 }], hasBreak: false } };
-      await ask(sofie, 'customerBlanketContractsFRCreate', offerFor(emma, { from, to: '2026-06-30', roster }));
+      await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { from, to: '2026-06-30', roster }));
     }
     await accept(emma);
     expect(await hasWork()).toEqual([true, true]);
@@ -195,6 +195,14 @@ describe('regular work', () => {
     const [taken] = await ask(emma, 'candidateBlanketContractsFRFindOffersByCandidate', { candidateid: emma });
     await ask(emma, 'candidateBlanketContractsRejectContract', { candidateid: emma, id: taken.id });
     await accept(emma);
+
+    const roster = { type: 'fixed', monday: { parts: [{ start: 600, stop: 840 }], hasBreak: false } };
+    const both = offerFor([karim, emma], { from: '2026-05-04', to: '2026-05-29', roster });
+    const { candidates } = await ask(sofie, 'customerBlanketContractValidationFRValidateContract', both);
+    expect(candidates).toMatchObject([{ isValid: true }, { isValid: false }]);
+    await expect(ask(sofie, 'customerBlanketContractsFRCreate', both)).rejects.toThrow('werkt dan al');
+    const offered = await ask(karim, 'candidateBlanketContractsFRFindOffersByCandidate', { candidateid: karim });
+    expect(offered, 'it goes to all or to nobody').toEqual([]);
 
     const shifts = [{ at: '2026-05-11', parts: [{ start: 660, stop: 900 }], nr: 1 }];
     const [day] = bring(world, world.jobs.create({ ...model, shifts }), world.candidate(emma), NegoStatus.Offered);

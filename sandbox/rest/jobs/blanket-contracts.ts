@@ -18,7 +18,7 @@ import {
 import { isAccepted, termsOf } from '#sandbox/world/jobs';
 import {
   acceptRegularApplication,
-  offerRegularWork,
+  offerRegularWorkToAll,
   payFor,
   planWeek,
   rejectRegularApplication,
@@ -57,8 +57,8 @@ export const blanketContracts: RestHandlers = {
   customerBlanketContractsFRCreate: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
     const { work, candidates } = readOffer(given, call);
     const { from, to } = work;
-    for (const candidate of candidates)
-      offerRegularWork(call.world, { customer: call.customer, candidate, work, from, to });
+    const offers = candidates.map((candidate) => ({ customer: call.customer, candidate, work, from, to }));
+    offerRegularWorkToAll(call.world, offers);
   },
   customerBlanketContractsFRGetPricing: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
     const { work, candidates } = readOffer(given, call);

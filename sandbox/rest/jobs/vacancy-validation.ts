@@ -5,7 +5,8 @@ import type { BlanketVacancy, BlanketWork } from '#sandbox/world/blanket-vacanci
 import type { NewJob } from '#sandbox/world/jobs';
 import { isBlocked, type Candidate } from '#sandbox/world/people';
 import type { Words } from '#sandbox/world/places';
-import { notAllowed, obstacleFor } from '#sandbox/world/work/obstacles';
+import { notAllowed, obstacleFor, works } from '#sandbox/world/work/obstacles';
+import { isTaken } from '#sandbox/world/work/regular';
 import { lackOfRest } from '#sandbox/world/work/rest';
 import { hasSimilarWork, similarShifts } from '#sandbox/world/work/similar-work';
 import type { RestHandlers } from '../handlers';
@@ -49,7 +50,9 @@ export const vacancyValidation: RestHandlers = {
   customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, call) => judge(poolOf(id, call), call),
   customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
     const jobErrors = restMessages(given, call);
-    return { ...judge(given?.candidateIds, call), isJobValid: !jobErrors.length, jobErrors };
+    const work = given as unknown as BlanketWork;
+    const isBusy = (candidate: Candidate) => isTaken({ ...work, work, candidate }, call.world);
+    return { ...judge(given?.candidateIds, call, isBusy), isJobValid: !jobErrors.length, jobErrors };
   },
 
   customerBlanketStableFreelanceVacancyCreationFRValidate: (
@@ -88,9 +91,12 @@ function restMessages(given: object | null | undefined, call: Call) {
 const poolOf = (customer: Id, { world }: Call) =>
   world.dossiers.customer(customer).pool.map(({ candidateId }) => candidateId);
 
-/** For work over a period only a block counts: its days are agreed on later. */
-const judge = (ids: readonly number[] | undefined, call: Call) =>
-  verdicts(ids, call, (candidate) => (isBlocked(candidate) ? notAllowed : undefined));
+/** Single days don't speak against work over a period: its own are planned around them. */
+const judge = (ids: readonly number[] | undefined, call: Call, isBusy = (_: Candidate) => false) =>
+  verdicts(ids, call, (candidate) => {
+    if (isBlocked(candidate)) return notAllowed;
+    return isBusy(candidate) ? works : undefined;
+  });
 
 function judgeForDays(ids: readonly number[] | undefined, given: GivenVacancy, call: Call) {
   const job: NewJob = readVacancy(given, call);

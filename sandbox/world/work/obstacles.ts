@@ -26,7 +26,7 @@ const otherStatute: Words = {
   fr: 'ce job n’est pas ouvert à son statut',
   de: 'der Job steht dieser Beschäftigungsart nicht offen',
 };
-const works: Words = {
+export const works: Words = {
   en: 'already works at that time',
   nl: 'werkt dan al',
   fr: 'travaille déjà à ce moment',

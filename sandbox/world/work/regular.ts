@@ -73,7 +73,8 @@ export function answerRegularInvite(world: World, application: BlanketApplicatio
 }
 
 export function rejectRegularApplication(world: World, application: BlanketApplication): void {
-  decide(application, 'Rejected');
+  demandApplication(application);
+  application.status = 'Rejected';
   tell(world, application.candidate, 'BlanketApplicationRejected', application);
 }
 
@@ -84,18 +85,20 @@ export function acceptRegularApplication(
   period: Pick<BlanketContract, 'from' | 'to'>,
 ): BlanketContract {
   demandPeriod(period);
-  decide(application, 'Accepted');
+  demandApplication(application);
   const { vacancy, candidate } = application;
-  return offerRegularWork(world, { ...period, customer: vacancy.customer, candidate, work: workOf(vacancy), vacancy });
+  const offer = { ...period, customer: vacancy.customer, candidate, work: workOf(vacancy), vacancy };
+  const contract = offerRegularWork(world, offer);
+  application.status = 'Accepted';
+  return contract;
 }
 
 function demandPeriod({ from, to }: Pick<BlanketContract, 'from' | 'to'>): void {
   if (new Date(to) < new Date(from)) throw new Refusal(refusals.noPeriod);
 }
 
-function decide(application: BlanketApplication, status: 'Accepted' | 'Rejected'): void {
-  if (application.status !== 'Interested') throw new Refusal(refusals.settled);
-  application.status = status;
+function demandApplication({ status }: BlanketApplication): void {
+  if (status !== 'Interested') throw new Refusal(refusals.settled);
 }
 
 interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> {
@@ -104,8 +107,13 @@ interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> 
   readonly work: BlanketWork;
 }
 
-/** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
-export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
+/** To all of them, or to nobody. */
+export function offerRegularWorkToAll(world: World, offers: readonly RegularOffer[]): void {
+  for (const offer of offers) demandOffer(world, offer);
+  for (const offer of offers) offerRegularWork(world, offer);
+}
+
+function demandOffer(world: World, offer: RegularOffer): void {
   demandPeriod(offer);
   const { candidate } = offer;
   if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);
@@ -121,9 +129,14 @@ export function offerRegularWork(world: World, offer: RegularOffer): BlanketCont
       to === offer.to,
   );
   if (isOut) throw new Refusal(refusals.offeredBefore);
+}
+
+/** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
+export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
+  demandOffer(world, offer);
   const answerBy = addDays(world.clock.now(), timeToAnswer);
   const plannedWeeks = new Set<number>();
-  const pay = payFor(world, offer.customer, offer.work, candidate);
+  const pay = payFor(world, offer.customer, offer.work, offer.candidate);
   const contract: BlanketContract = { ...offer, id: world.newId(), pay, status: 'Offered', answerBy, plannedWeeks };
   world.blanketContracts.push(contract);
   tell(world, offer.candidate, offer.vacancy ? 'BlanketNewOffer' : 'BlanketDirectOffer', contract);
@@ -158,7 +171,7 @@ function isFilled({ vacancy }: Pick<BlanketContract, 'vacancy'>, { blanketContra
 }
 
 /** Whether somebody else has these hours of the person's weeks. Where only their number is agreed, they go round them. */
-function isTaken(offer: RosterOfPerson, world: World): boolean {
+export function isTaken(offer: RosterOfPerson, world: World): boolean {
   return runningContracts(offer.candidate, world).some((other) => {
     if (offer.work.roster.type !== 'fixed' || other.work.roster.type !== 'fixed') return false;
     const first = max([offer.from, other.from]);
