@@ -79,6 +79,8 @@ test('breaks of new jobs are paid as the company says', async ({ page, sandbox }
 test('a hotel changes its sector, then thinks of another one', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.customer(2005);
   await openAs(page, sandbox, 'Katrin Becker', defaults);
+  await expect(page.getByRole('switch', { name: 'Sofortvertrag' })).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'Automatischer Ersatz' })).toHaveCount(0);
   await button(page, /^Ihre Branche/).click();
   await page.getByRole('radio', { name: 'Gebäudereinigung' }).check();
   await button(page, 'Weiter').click();

@@ -298,6 +298,18 @@ describe('both sides', () => {
     expect(suggestions.map(({ candidateId }) => candidateId)).not.toContain(emma);
   });
 
+  it('bring only people with a contract at once who have worked lately and never cancelled', async () => {
+    sandbox.world.notifications.length = 0;
+    await ask(sofie, 'CustJob/inviteall', { id: newDay(sofie, 23).id });
+    // Karim has cancelled a job, and Lotte never had one.
+    await ask(sofie, 'CustJob/inviteall', { id: newDay(sofie, 24, { isInstantContract: true }).id });
+    expect([await told(emma), await told(karim), await told(lotte)]).toEqual([
+      ['newvacancy', 'newinstantcontractvacancy'],
+      ['newvacancy'],
+      ['newvacancy'],
+    ]);
+  });
+
   it('let a top worker take jobs without an offer, and nobody else', async () => {
     const job = newDay(sofie);
     const [{ id }] = show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search);

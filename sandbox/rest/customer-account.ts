@@ -1,6 +1,7 @@
 import type { ApiWorkHours } from '#api/be/models/customers';
 import type { Call } from '../call';
 import type { Intention } from '../world/people';
+import { switchStandIns } from '../world/work/stand-ins';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
 
@@ -48,7 +49,7 @@ export const customerAccount: RestHandlers = {
   },
   customerContractSettingsFRUpdateAutoBackup: ({ customerid, ...given }, { world }) => {
     const { autoBackup = false } = given.customerContractAutoBackupSettingRequest ?? {};
-    world.dossiers.customer(customerid).hasAutoBackup = autoBackup;
+    switchStandIns(world, world.customer(customerid), autoBackup);
   },
   customerContractSettingsFRGetAdminSettings: ({ customerid }, { world }) =>
     world.dossiers.customer(customerid).adminContractSettings,

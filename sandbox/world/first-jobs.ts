@@ -1,3 +1,4 @@
+import { subDays } from 'date-fns';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -175,11 +176,12 @@ function hireStatus(status: HireStatus, contract: Intention): HireStatus {
   return contract === 'Freelance' && status === HireStatus.ClockedOut ? HireStatus.GrossBlocked : status;
 }
 
-/** One neighbour has fallen out, and another is asked to take over. */
+/** One neighbour has fallen out, though in good time, and another is asked to take over. */
 function lookForStandIn(world: World, customer: Customer): void {
   const job = start(world, customer, 'Interim', standIn, 0);
   const [first, second] = world.jobs.matching(job);
   const [cancelled] = bring(world, job, second, NegoStatus.CancelledByCandidate, HireStatus.CancelledByCandidate);
+  cancelled.since = subDays(world.beganAt, 7);
   world.jobs.autoBackups.push({ id: world.newId(), cancelled, status: 'Active', invited: [first] });
 }
 

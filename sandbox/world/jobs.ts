@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns';
 import { paidBreakFromCode, PaidBreakType } from '#core/common/money/paid-break';
 import { CandidateStatute, isFlex } from '#core/common/work/candidate-kinds';
 import { localDateTime } from '#core/common/dates/clock-times';
@@ -294,6 +295,9 @@ export const byStart = (one: Hours, other: Hours): number => startOf(one).getTim
 
 export const byDate = (negotiations: readonly Negotiation[]): Negotiation[] =>
   negotiations.toSorted((one, other) => byStart(termsOf(one), termsOf(other)));
+
+/** Less than three days ahead. */
+export const isShortNotice = (hours: Hours, moment: Date): boolean => startOf(hours) < addDays(moment, 3);
 
 export function overlap(one: Hours, other: Hours): boolean {
   return startOf(one) < stopOf(other) && startOf(other) < stopOf(one);

@@ -1,6 +1,8 @@
+import { subMonths } from 'date-fns';
 import { round, sum } from '#core/common/values/values';
 import { NotWorkedHireStatus } from '#core/common/work/hire-status';
-import { type Terms, workedHours } from './jobs';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { isShortNotice, startOf, termsOf, type Job, type Terms, workedHours } from './jobs';
 import { hoursOf } from './pay';
 import type { Candidate, Customer } from './people';
 import { reviewsOf } from './reviews';
@@ -9,6 +11,7 @@ import type { World } from './world';
 
 /** From before the world began. */
 const earlierRating = 4.6;
+const goodScore = 4;
 const kinds = [
   'scoreQuality',
   'scorePunctuality',
@@ -37,6 +40,31 @@ export function pastDaysOf(candidate: Candidate, { jobs }: World): Hired[] {
 
 export const pastWorkOf = (candidate: Candidate, world: World): Terms[] =>
   pastDaysOf(candidate, world).map(workedHours);
+
+/** Whom companies are promised where nobody is asked before there is a contract. */
+export function isProven(candidate: Candidate, world: World): boolean {
+  const lately = subMonths(world.clock.now(), 6);
+  return (
+    pastDaysOf(candidate, world).some((nego) => startOf(termsOf(nego)) > lately) &&
+    !cancelledBy(candidate, world).length
+  );
+}
+
+/** Whom they are promised when somebody falls out. */
+export function isFitToStandIn(candidate: Candidate, { subfunction }: Job, world: World): boolean {
+  const functions = [
+    ...pastDaysOf(candidate, world).map(({ job }) => job.subfunction.function.id),
+    ...reviewsOf(candidate, world).map(({ functionId }) => functionId),
+  ];
+  return (
+    functions.includes(subfunction.function.id) &&
+    !cancelledBy(candidate, world).some((nego) => isShortNotice(termsOf(nego), nego.since)) &&
+    scoreOf(candidate, world) >= goodScore
+  );
+}
+
+const cancelledBy = (candidate: Candidate, { jobs }: World) =>
+  jobs.ofCandidate(candidate).filter(({ status }) => status === NegoStatus.CancelledByCandidate);
 
 export const minutesOf = (work: readonly Terms[]): number => sum(work, (terms) => Math.round(hoursOf(terms) * 60));
 

@@ -57,7 +57,10 @@ function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
   const hasWorked = world.jobs
     .ofCandidate(candidate)
     .some((nego) => isHired(nego) && stopOf(termsOf(nego)) < world.beganAt);
-  const customer = world.customers.findLast((one) => one.country === country);
+  // Elsewhere, but with the work that most people do there.
+  const companies = world.customers.filter((one) => one.country === country);
+  const mainWork = companies[0]?.company.subfunctions[0].subfunction;
+  const customer = companies.findLast(({ company }) => company.subfunctions[0].subfunction === mainWork);
   if (isNewcomer || isUnrated || !hasWorked || !customer) return [];
   const day = format(subMonths(world.beganAt, 7), 'yyyy-MM-dd');
   return [

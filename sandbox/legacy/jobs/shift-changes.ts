@@ -1,6 +1,6 @@
-import { termsOf } from '#sandbox/world/jobs';
+import { isShortNotice, termsOf } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
-import { askForHours, askToCancel, isShortNotice } from '#sandbox/world/work/changes';
+import { askForHours, askToCancel } from '#sandbox/world/work/changes';
 import { isHired } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -34,7 +34,7 @@ export const shiftChanges: Area = {
     };
   },
   cancellationdetails: ({ negotiationIds }: { negotiationIds: Ids }, call) => {
-    const days = Map.groupBy(ownNegotiations(negotiationIds, call), (nego) => isShortNotice(nego, call.world));
+    const days = Map.groupBy(ownNegotiations(negotiationIds, call), (nego) => isShortNotice(termsOf(nego), call.now));
     const datesOf = (isPaid: boolean) => (days.get(isPaid) ?? []).map((nego) => ({ at: termsOf(nego).at }));
     return { result: { cancelWithPay: datesOf(true), cancelWithoutPay: datesOf(false), souplesseDays: [] } };
   },

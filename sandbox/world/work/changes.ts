@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns';
 import { isDeepStrictEqual } from 'node:util';
 import { HireStatus } from '#core/common/work/hire-status';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
@@ -8,7 +7,7 @@ import {
   byStart,
   firstOfEachJob,
   isAccepted,
-  startOf,
+  isShortNotice,
   termsOf,
   type Hours,
   type Job,
@@ -21,7 +20,7 @@ import { bill } from './invoices';
 import { hoursText } from './facts';
 import { cancelInterview, isToCome } from './interviews';
 import { tell } from './notices';
-import { canBeOffered, closeSearches, endLateOffers, invite, offeredTerms } from './offers';
+import { canBeOffered, closeSearches, endLateOffers, invite, offeredTerms, suitedFor } from './offers';
 import { searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, move } from './states';
 
@@ -99,7 +98,8 @@ export function answerCancellation(world: World, nego: Negotiation, isAgreed: bo
     demandBeforeStart([nego], world);
     const { contract, customer } = nego.job;
     // French temps are paid for a day that is called off late.
-    if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(nego, world)) bill(world, nego);
+    if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(termsOf(nego), world.clock.now()))
+      bill(world, nego);
     end(world, [nego], CancelledByCustomer);
   } else {
     nego.cancellation = undefined;
@@ -130,11 +130,6 @@ export function letHappen(world: World, nego: Negotiation): void {
   tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(termsOf(nego).parts) });
 }
 
-/** Less than three days ahead. */
-export function isShortNotice(nego: Negotiation, { clock }: World): boolean {
-  return startOf(termsOf(nego)) < addDays(clock.now(), 3);
-}
-
 /** The candidate can't come. */
 export function cancel(world: World, negotiations: readonly Negotiation[], reason: string): void {
   demand(negotiations, Accepted, ChangeRequest, CancelRequest);
@@ -156,7 +151,7 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
     const favorites = world.dossiers.customer(job.customer.id).pool.map(({ candidateId }) => candidateId);
-    invite(world, job, whom === 'F' ? world.jobs.matching(job).filter(({ id }) => favorites.includes(id)) : undefined);
+    invite(world, job, whom === 'F' ? suitedFor(world, job).filter(({ id }) => favorites.includes(id)) : undefined);
   }
 }
 

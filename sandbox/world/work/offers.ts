@@ -23,6 +23,7 @@ import {
 import { noPreferences, type CustomerDossier, type FavoritePreferences } from '../customer-dossier';
 import { lowestWage } from '../pay';
 import { isBlocked, type Candidate, type Customer } from '../people';
+import { isProven } from '../reputation';
 import { isWished } from '../wishes';
 import type { World } from '../world';
 import { awaitsCertificate, isContractReady, lacksOf, overlaps, type Work } from './needs';
@@ -38,10 +39,16 @@ export const canBeOffered = [undefined, Interested, NotInterested, Offered, Decl
 /** Hours that people have to answer an offer. */
 const timeToAnswer = 48;
 
+/** Who may find a job and is invited to it. With an instant contract the company looks at nobody first. */
+export function suitedFor(world: World, job: Job): Candidate[] {
+  const matching = world.jobs.matching(job);
+  return job.isInstantContract ? matching.filter((one) => isProven(one, world)) : matching;
+}
+
 /** Asks these candidates, or all whom the job suits, for the shifts that they were not asked for before. */
 export function invite(world: World, job: Job, candidates?: readonly Candidate[]): Negotiation[] {
   job.isForAll ||= !candidates;
-  const asked = candidates ?? world.jobs.matching(job);
+  const asked = candidates ?? suitedFor(world, job);
   const invited = asked.flatMap((candidate) => show(world, job, candidate, InviteWhy.search));
   for (const first of firstOfEachJob(invited))
     if (isWished(first.candidate, job, world)) tell(world, first.candidate, newJob(job), first);
@@ -69,7 +76,7 @@ export function show(
 export function showOpenJobs(world: World, candidate: Candidate): void {
   const open = world.jobs.list.filter(({ isOpen, isForAll }) => isOpen && isForAll);
   for (const job of open)
-    if (world.jobs.matching(job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
+    if (suitedFor(world, job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
 }
 
 export function apply(world: World, negotiations: readonly Negotiation[]): void {

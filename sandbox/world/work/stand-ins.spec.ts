@@ -1,26 +1,31 @@
+import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { Clock } from '#sandbox/clock';
-import { plans, start } from '../first-jobs';
+import { plans, start, type Plan } from '../first-jobs';
 import { bring } from '../history';
+import type { Job } from '../jobs';
 import { World } from '../world';
 import { cancel, dropShift } from './changes';
 import { acceptAtOnce, show } from './offers';
-import { standInTerms, takeOver } from './stand-ins';
+import { standInTerms, switchStandIns, takeOver } from './stand-ins';
 
 const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
 
 /** Emma falls out in two days, and Karim and Lotte could come. */
-function fallOut() {
+function fallOut(prepare: (world: World, job: Job) => void = () => {}) {
   const clock = new Clock();
   clock.stopAt('2026-03-09T08:00');
   const world = new World(clock);
-  world.dossiers.customer(sofie).hasAutoBackup = true;
   for (const id of [karim, lotte]) world.dossiers.candidate(id).hasAutoBackup = true;
   const plan = { ...plans[0], days: [2], type: JobType.Normal };
   const job = start(world, world.customer(sofie), 'Interim', plan, 0);
   job.isInstantContract = true;
+  // It was made while auto backup was off.
+  Object.assign(job, { details: { autoBackupEnabled: false } });
+  switchStandIns(world, world.customer(sofie), true);
+  prepare(world, job);
   const [shift] = job.shifts;
   shift.nr = 1;
   cancel(world, bring(world, job, world.candidate(emma), NegoStatus.Accepted), 'Ill');
@@ -34,6 +39,34 @@ it.each(['the shift goes', 'somebody else takes the place'])('nobody is looked f
   else acceptAtOnce(world, show(world, job, world.candidate(karim), InviteWhy.search));
   expect(search.status).toBe('Closed');
   expect(() => takeOver(world, search, world.candidate(karim))).toThrow('faster');
+});
+
+const daysAgo = (days: number): Plan => ({ ...plans[0], days: [-days], type: JobType.Normal });
+const badWork = { score: 1, score1: 1, score2: 1, score3: 1, score4: 1, score5: 1, feedback: '' };
+
+it.each<[string, (world: World, job: Job) => void]>([
+  [
+    'has just called off something else',
+    (world) => {
+      const other = start(world, world.customer(sofie), 'Interim', daysAgo(-1), 0);
+      bring(world, other, world.candidate(karim), NegoStatus.CancelledByCandidate);
+    },
+  ],
+  [
+    'has bad reviews',
+    (world) => {
+      const past = start(world, world.customer(sofie), 'Interim', daysAgo(2), 0);
+      const [nego] = bring(world, past, world.candidate(karim), NegoStatus.Accepted, HireStatus.ConfirmedByCustomer);
+      nego.hire!.byCustomer = badWork;
+    },
+  ],
+  [
+    'has never done this work',
+    (world, job) => Object.assign(job, { subfunction: world.subfunctions.find(({ id }) => id === 411) }),
+  ],
+])('nobody is asked to stand in who %s', (_, prepare) => {
+  expect(fallOut().search.invited).toMatchObject([{ id: karim }]);
+  expect(fallOut(prepare).search.invited).toEqual([]);
 });
 
 it('whoever stands in has the hours that they read, and the wage for their work status', () => {

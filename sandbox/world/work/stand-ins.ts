@@ -2,7 +2,8 @@ import { InviteWhy } from '#core/common/work/invite-why';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, type AutoBackup, type Job, type Negotiation, type Terms } from '../jobs';
-import type { Candidate } from '../people';
+import type { Candidate, Customer } from '../people';
+import { isFitToStandIn } from '../reputation';
 import { isWished } from '../wishes';
 import type { World } from '../world';
 import { isBusy } from './needs';
@@ -15,6 +16,13 @@ function wantsStandIn({ customer, details }: Job, world: World): boolean {
   return isOn && ['BE', 'FR'].includes(customer.country);
 }
 
+/** Counts for all jobs, whatever was said when they were made. */
+export function switchStandIns(world: World, customer: Customer, isOn: boolean): void {
+  world.dossiers.customer(customer.id).hasAutoBackup = isOn;
+  for (const job of world.jobs.madeBy(customer))
+    Object.assign(job, { details: { ...job.details, autoBackupEnabled: isOn } });
+}
+
 /** Looks for somebody else among those who take last-minute jobs, if the customer wants that. Says whether it does. */
 export function searchStandIn(world: World, cancelled: Negotiation): boolean {
   const { job, candidate } = cancelled;
@@ -22,7 +30,8 @@ export function searchStandIn(world: World, cancelled: Negotiation): boolean {
   const invited = world.jobs
     .matching(job)
     .filter((one) => one !== candidate && world.dossiers.candidate(one.id).hasAutoBackup)
-    .filter((one) => !isBusy(one, termsOf(cancelled), world) && isWished(one, job, world));
+    .filter((one) => isFitToStandIn(one, job, world) && isWished(one, job, world))
+    .filter((one) => !isBusy(one, termsOf(cancelled), world));
   const search: AutoBackup = { id: world.newId(), cancelled, status: 'Active', invited };
   world.jobs.autoBackups.push(search);
   for (const one of invited) tell(world, one, 'AutoBackupNewContractCandidate', search);

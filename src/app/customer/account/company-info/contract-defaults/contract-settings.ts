@@ -60,7 +60,8 @@ export class ContractSettingsStore {
       instantContractEnabled: !!vacancies?.instantContract.isEnabled,
     });
     this.keep();
-    this.hasAutoBackup.set(!contracts?.autoBackup?.shouldShowPromoPage);
+    // Where a country has none, there is no answer.
+    this.hasAutoBackup.set(!!contracts && !contracts.autoBackup?.shouldShowPromoPage);
     this.hasInstantContract.set(!!vacancies?.instantContract.isEligible);
   }
 
