@@ -491,8 +491,15 @@ describe('both sides', () => {
     sandbox.world.candidate(emma).profile['statute'] = 'F';
     expect(await wagesNow()).toEqual(all(15.5));
 
-    const { id } = sandbox.world.jobs.list.at(-1)!;
-    const wages = { rgph: 0, rgphnormal: 15.5, rgphstudent: 20, rgphflex: 15.5 };
+    // Who has declined gets the higher wage with the next offer.
+    const nego = sandbox.world.jobs.negotiations.findLast(({ candidate }) => candidate.id === emma)!;
+    await ask(emma, 'candjob/declineoffer', { negotiations: [nego.id] });
+    await ask(sofie, 'CustJob/editjob', { job: { ...work, id: nego.job.id, rgphflex: 18 } });
+    await ask(sofie, 'CustJob/resendoffer', { negoIds: [nego.id] });
+    expect(nego.terms).toMatchObject({ wage: 18 });
+
+    const { id } = nego.job;
+    const wages = { rgph: 0, rgphnormal: 15.5, rgphstudent: 20, rgphflex: 18 };
     expect((await ask(sofie, 'CustJob/getfull', { id })).job).toMatchObject(wages);
   });
 

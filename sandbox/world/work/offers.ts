@@ -224,8 +224,13 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
 
 /** What both sides read of hours and money, whether or not there is an offer yet: it will bring just that. */
 export function offeredTerms(world: World, prospect: Prospect): Terms {
-  return prospect.terms ?? planWith(world, prospect);
+  const { terms, status } = prospect;
+  if (terms && !(status && isOpenToOffers(status))) return terms;
+  // Of an offer that has ended the hours stay. The next one pays what the job pays by then.
+  return { ...planWith(world, prospect), ...(terms && { at: terms.at, parts: terms.parts }) };
 }
+
+const isOpenToOffers = (status: NegoStatus) => status !== Offered && canBeOffered.some((one) => one === status);
 
 /** The plan, with what was agreed with a favourite among the temps. Nobody is paid for a job day. */
 function planWith(world: World, prospect: Prospect): Terms {
