@@ -163,6 +163,9 @@ describe('regular work', () => {
 
   it('spreads flexible hours over the days on which the company is open', async () => {
     const roster = { type: 'flexible', hoursPerWeek: 20, startHour: 480, workInWeek: true, workInWeekend: false };
+    const dossier = sandbox.world.dossiers.customer(sofie);
+    const open = { start: 480, stop: 1320 };
+    dossier.openingHours = { ...dossier.openingHours, tuesday: open, wednesday: open, thursday: open, friday: open };
     await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { from: '2026-03-16', roster }));
     await accept(emma);
     sandbox.clock.stopAt('2026-03-16T07:00');
