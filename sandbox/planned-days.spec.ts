@@ -62,6 +62,30 @@ describe('planned days', () => {
     expect([wednesday.at, late.terms?.at], 'the offer takes its shift along').toEqual(['2026-03-17', '2026-03-17']);
   });
 
+  it('take no hours that have begun, and none that overlap, from the plan to the pay', async () => {
+    const [wednesday] = job.shifts;
+    const [agreed] = inJob(emma, Accepted, [wednesday]);
+    const { id: negotiation, shift } = agreed;
+    sandbox.clock.stopAt('2026-03-11T07:00');
+    const early = [{ start: 360, stop: 900 }];
+    const twice = [
+      { start: 600, stop: 840 },
+      { start: 780, stop: 1020 },
+    ];
+    const plan = (parts: object) => ask(sofie, 'CustShift/editshift', { shift: { ...shift, parts } });
+    const change = (parts: object) => ask(sofie, 'CustJob/editnego', { negotiation, shift: { at: shift.at, parts } });
+    for (const edit of [plan, change]) {
+      await expect(edit(early)).rejects.toThrow('toekomst');
+      await expect(edit(twice)).rejects.toThrow('overlap');
+    }
+    sandbox.clock.stopAt('2026-03-11T20:00');
+    const hire = { id: negotiation, negotiation, newparts: twice };
+    await expect(ask(emma, 'candjob/clockinout', { hire })).rejects.toThrow('overlap');
+    await expect(ask(sofie, 'payment/endshift', { hire: { negotiation, status: 'E', parts: twice } })).rejects.toThrow(
+      'overlap',
+    );
+  });
+
   it('end the offers for a place that the company takes away', async () => {
     const [wednesday] = job.shifts;
     wednesday.nr = 2;

@@ -215,6 +215,12 @@ export const refusals = {
     'Choisissez un moment à venir.',
     'Wählen Sie einen Zeitpunkt in der Zukunft.',
   ),
+  hoursOverlap: say(
+    'Some of these hours overlap.',
+    'Een deel van deze uren overlapt.',
+    'Certaines de ces heures se chevauchent.',
+    'Einige dieser Zeiten überschneiden sich.',
+  ),
   noDays: say(
     'Choose at least one day.',
     'Kies minstens één dag.',

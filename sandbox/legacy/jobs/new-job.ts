@@ -12,7 +12,7 @@ import { paidBreakAt, type Hours, type Job, type JobShift, type NewJob } from '#
 import { usualWage } from '#sandbox/world/pay';
 import type { Candidate, Customer } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
-import { demandFuture } from '#sandbox/world/work/states';
+import { demandPlan } from '#sandbox/world/work/states';
 
 /** A job as a customer sends it, new or changed. */
 export type SentJob = Partial<Omit<ICreateJobV2, 'shifts'>> & {
@@ -29,7 +29,7 @@ export interface Creation {
 export function readJob(sent: SentJob, call: Call): NewJob {
   if (!sent.shifts?.length) throw new Refusal(refusals.noDays);
   const shifts = sent.shifts.map(readShift);
-  demandFuture(shifts, call.world);
+  demandPlan(shifts, call.world);
   return { ...readWork(sent, call), shifts };
 }
 

@@ -2,7 +2,7 @@ import { dateTimeToDateString } from '#core/common/dates/dates';
 import { termsOf } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import { offer, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
-import { demandFuture } from '#sandbox/world/work/states';
+import { demandPlan } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import { groupOf, groupsOfJob, isApplied, isOffered, toParts, valid } from './records';
@@ -30,7 +30,7 @@ export const freelanceOffers: RestHandlers = {
       parts: toParts(slots),
       nr: 1,
     }));
-    demandFuture(shifts, call.world);
+    demandPlan(shifts, call.world);
     const [first] = offerNewJob(call.world, { ...job, shifts }, [candidate]);
     return { contractComponentId: first.id };
   },

@@ -13,7 +13,7 @@ import type { Customer } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 import { invite } from '#sandbox/world/work/offers';
 import { inviteToRegularWork } from '#sandbox/world/work/regular';
-import { demandFuture } from '#sandbox/world/work/states';
+import { demandPlan } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { toParts } from './records';
 
@@ -123,7 +123,7 @@ export function readVacancy(given: GivenVacancy, { customer, world }: Call): New
     parts: toParts(slots),
     nr: numberOfPeople,
   }));
-  demandFuture(shifts, world);
+  demandPlan(shifts, world);
   return {
     customer,
     contract: 'Freelance',

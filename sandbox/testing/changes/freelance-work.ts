@@ -88,7 +88,7 @@ export const freelanceWork: Chapter = {
     yield rest(julien, 'customerFixedFreelanceContractEditFRRequestEdit', {
       ...hers,
       contractdayid: ahead.id,
-      contractDayEditRequestInput: { insertSlots: slots() },
+      contractDayEditRequestInput: { updateSlots: slots() },
     });
     const why = 'Other' as never;
     yield rest(julien, 'customerFixedFreelanceContractDaysFRRequestCancelFixedFreelanceContractDays', {

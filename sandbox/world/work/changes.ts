@@ -22,7 +22,7 @@ import { cancelInterview, isToCome } from './interviews';
 import { tell } from './notices';
 import { canBeOffered, closeSearches, endLateOffers, invite, offeredTerms, suitedFor } from './offers';
 import { searchStandIn } from './stand-ins';
-import { demand, demandBeforeStart, move } from './states';
+import { demand, demandBeforeStart, demandPlan, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
 const { ChangeRequest, Frozen, Interested, Offered } = NegoStatus;
@@ -32,11 +32,12 @@ export function askForHours(world: World, nego: Negotiation, { at, parts }: Hour
   demand([nego], Interested, Offered, Accepted);
   const { job, shift } = nego;
   if (at !== shift.at) return editPlan(world, job, shift, { at, parts, nr: shift.nr });
+  demandBeforeStart([nego], world);
+  demandPlan([{ at, parts }], world);
   if (nego.status !== Accepted) {
     nego.terms = { ...offeredTerms(world, nego), at, parts };
     return;
   }
-  demandBeforeStart([nego], world);
   nego.change = { at, parts };
   move(world, [nego], ChangeRequest);
   tell(world, nego.candidate, 'CustomerEditedShiftCandidate', nego);
@@ -186,8 +187,9 @@ export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: O
   const { at, parts } = plan;
   if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
   if (at !== shift.at && isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
-  if (plan.nr !== shift.nr) wantAll(world, shift);
   const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
+  if (isMoved) demandPlan([plan], world);
+  if (plan.nr !== shift.nr) wantAll(world, shift);
   Object.assign(shift, plan);
   shifts.sort(byStart);
   endLateOffers(world, shift);

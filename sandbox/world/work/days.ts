@@ -15,6 +15,7 @@ import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
 import { bill } from './invoices';
 import { tell } from './notices';
+import { demandSeparateParts } from './states';
 
 /** A contract for a day. */
 export type Hired = Negotiation & { readonly hire: Hire };
@@ -90,6 +91,7 @@ export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: 
 /** The candidate goes home, with the hours that were registered or that they say. */
 export function clockOut(world: World, nego: Hired, parts = registered(nego)): void {
   if (!isUnfinished(nego)) throw new Refusal('alreadydone');
+  demandSeparateParts(parts);
   nego.hire.clocked = nego.hire.worked = parts;
   nego.hire.status = ClockedOut;
   tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
@@ -119,6 +121,7 @@ interface EndOfDay {
 export function endDay(world: World, nego: Hired, end: EndOfDay = {}): Invoice | undefined {
   const { parts, tip = 0, extras, paidBreak, discounts } = end;
   demandOpenEnd(world, nego);
+  demandSeparateParts(parts);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.extras = extras ?? nego.hire.extras;
   nego.hire.paidBreak = paidBreak ?? nego.hire.paidBreak;

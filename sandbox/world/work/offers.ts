@@ -29,7 +29,7 @@ import type { World } from '../world';
 import { awaitsCertificate, isContractReady, lacksOf, overlaps, type Work } from './needs';
 import { tell } from './notices';
 import { notAllowed, obstacleFor } from './obstacles';
-import { demand, demandBeforeStart, move } from './states';
+import { demand, demandBeforeStart, demandSeparateParts, move } from './states';
 
 const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
 
@@ -153,6 +153,7 @@ export function offerJob(
 /** Where candidates have only said on which days they can come, the offer brings the hours. */
 export function offer(world: World, negotiations: readonly Negotiation[], hours: readonly Hours[] = []): void {
   demandOffer(world, negotiations);
+  for (const { parts } of hours) demandSeparateParts(parts);
   for (const nego of negotiations) {
     const set = hoursOn(nego, hours);
     if (set) nego.terms = { ...planWith(world, nego), parts: set.parts };

@@ -4,6 +4,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
@@ -30,7 +31,7 @@ import { isBusy, isContractReady } from './needs';
 import { tell } from './notices';
 import { isAway } from './obstacles';
 import { demandPapers, offeredTerms } from './offers';
-import { move } from './states';
+import { demandSeparateParts, move } from './states';
 
 /** What somebody gets for regular work, with what was agreed with a favourite. */
 export function payFor(world: World, customer: Customer, work: BlanketWork, candidate: Candidate): Pay {
@@ -115,7 +116,8 @@ export function offerRegularWorkToAll(world: World, offers: readonly RegularOffe
 
 function demandOffer(world: World, offer: RegularOffer): void {
   demandPeriod(offer);
-  const { candidate } = offer;
+  const { candidate, work } = offer;
+  if (work.roster.type === 'fixed') for (const day of weekDaysFromMonday) demandSeparateParts(work.roster[day]?.parts);
   if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);
   if (isBlocked(candidate)) throw new Refusal(refusals.notEverybody);
   if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
@@ -252,6 +254,7 @@ export function planWeek(world: World, contract: BlanketContract, monday: string
   const date = parseApiDate(monday);
   if (contract.status !== 'Accepted') throw new Refusal(refusals.noContract);
   if (contract.plannedWeeks.has(getWeekAndYearISO8601(date))) throw new Refusal(refusals.weekPlanned);
+  for (const { parts } of days) demandSeparateParts(parts);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
   if (days.some((hours) => isBusy(contract.candidate, hours, world, contract)))
     throw new Refusal(refusals.worksElsewhere);

@@ -1,4 +1,5 @@
 import type { NegoStatus } from '#core/common/work/nego-status';
+import { partsHaveTooShortBreak } from '#domain/jobs/shift-checks';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, type Hours, type Negotiation, type Prospect } from '../jobs';
@@ -14,8 +15,14 @@ export function demandBeforeStart(negotiations: readonly Prospect[], { jobs }: W
   if (negotiations.some((nego) => jobs.hasBegun(termsOf(nego)))) throw new Refusal(refusals.begun);
 }
 
-/** Nobody can be found for hours that have begun. */
-export function demandFuture(days: readonly Hours[], { jobs }: World): void {
+/** Nobody works, or is paid, twice at the same time. */
+export function demandSeparateParts(parts: Hours['parts'] = []): void {
+  if (partsHaveTooShortBreak(parts, 0)) throw new Refusal(refusals.hoursOverlap);
+}
+
+/** What a company plans: nobody can be found for hours that have begun. */
+export function demandPlan(days: readonly Hours[], { jobs }: World): void {
+  for (const { parts } of days) demandSeparateParts(parts);
   if (days.some((day) => jobs.hasBegun(day))) throw new Refusal(refusals.futureMoment);
 }
 

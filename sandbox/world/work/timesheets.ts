@@ -9,6 +9,7 @@ import type { World } from '../world';
 import type { Hired } from './days';
 import { bill } from './invoices';
 import { tell } from './notices';
+import { demandSeparateParts } from './states';
 
 /** Euros that a freelancer can charge for a day beside the hours. */
 const mostExpenses = 500;
@@ -22,6 +23,7 @@ export interface Account {
 /** The freelancer says which hours a day had. The customer has to approve them. */
 export function confirmDay(world: World, nego: Hired, { parts, remark = '', expenses = [] }: Account = {}): void {
   demandFinishedDay(world, nego);
+  demandSeparateParts(parts);
   const sheet = { hasWorked: true, remark, expenses: number(world, expenses), wasDisputed: false };
   nego.hire.worked = parts ?? nego.hire.worked;
   handIn(world, nego, sheet);
@@ -88,6 +90,7 @@ export function changeTip(nego: Hired, tip: number): void {
 }
 
 export function dispute(world: World, nego: Hired, objection: Omit<Dispute, 'id'>): void {
+  demandSeparateParts(objection.parts);
   demandSheet(nego).dispute = { ...objection, id: world.newId() };
   nego.hire.status = HireStatus.Refused;
   tell(world, nego.candidate, 'TimesheetDisputedReminder', nego);
@@ -108,6 +111,7 @@ export function agree(world: World, nego: Hired): void {
 /** The freelancer insists, perhaps on other hours and expenses. The customer has to decide once more. */
 export function disagree(world: World, nego: Hired, { parts, expenses, remark }: Account = {}): void {
   const { sheet } = demandDispute(nego);
+  demandSeparateParts(parts);
   sheet.remark = remark ?? sheet.remark;
   if (expenses) sheet.expenses = number(world, expenses);
   if (parts) sheet.hasWorked = parts.length > 0;
