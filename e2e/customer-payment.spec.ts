@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
+import { noPreferences } from '../sandbox/world/customer-dossier';
 import { bring } from '../sandbox/world/history';
 import type { Negotiation } from '../sandbox/world/jobs';
 import { CandHighlightType } from '../src/app/core/common/work/candidate-kinds';
@@ -237,7 +238,7 @@ test('a favourite who works well has a contract for another day, where offers ne
   const jobs = world.jobs.list.length;
   const dossier = world.dossiers.customer(work.job.customer.id);
   dossier.pool = [{ candidateId: work.candidate.id, type: 'Favorite', origin: null, labelIds: [] }];
-  dossier.poolSettings = { ...dossier.poolSettings, candidatesAutoAcceptOffer: true };
+  dossier.preferences.set(work.candidate.id, { ...noPreferences, sendinstantcontract: 'Y' });
   const press = (name: string) => page.getByRole('button', { name }).first().click();
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${work.job.id}`);
   await press('Verlengen');
@@ -255,6 +256,7 @@ test('a favourite who works well has a contract for another day, where offers ne
   await press('Verder');
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  await loseAnswer(page, sandbox, 'createjobandoffer');
   await press('Contract sturen');
   await expect(page.getByText('Er is een contract')).toBeVisible();
   expect(world.jobs.list).toHaveLength(jobs + 1);

@@ -4,6 +4,7 @@ import { dateTimeToDateString } from '#core/common/dates/dates';
 import { copyWith } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
+import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -13,6 +14,7 @@ import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
 import type { Job } from '#domain/jobs/job';
 import { contentOf, detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
+import { PoolController } from '#domain/pool/pool-controller';
 import { confirmOffer } from '#shared/doors/customer/payment';
 import { isOut } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
@@ -38,6 +40,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
   private readonly availabilityJobService = inject(AvailabilityJobService);
   private readonly draft = inject(JobDraft);
   private readonly events = inject(EventService);
+  private readonly pool = inject(PoolController);
   private readonly refusals = inject(OfferRefusals);
   private readonly given = inputOf(confirmOffer);
   protected override readonly origin = this.given?.origin;
@@ -48,7 +51,14 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     if (this.loaded()) return;
     this.shifts.set(this.given.shifts);
     const areFavorites = this.given.shifts.every(({ favoritetype }) => favorites.includes(favoritetype));
-    this.getContracts.set(!!this.ctrl.customer.instantcontract && areFavorites);
+    this.getContracts.set(areFavorites && (await this.needNoAnswer()));
+  }
+
+  /** As the customer has set for the whole pool, or for each of these favourites. */
+  private async needNoAnswer(): Promise<boolean> {
+    if (this.ctrl.customer.instantcontract) return true;
+    const people = await quietly(Promise.all(this.favIds().map((id) => this.pool.readFavorite(id))));
+    return !!people?.every(({ sendinstantcontract }) => sendinstantcontract);
   }
 
   /** It makes the job as well, unless people have only said on which days they can come. */
@@ -83,18 +93,29 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
   private async findJobs(job: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
     const { jService, customer } = this.ctrl;
     const same = await jService.findSameOffers(job, customer, ids);
-    return same.map(({ id }) => ({ id, negotiations: [] }));
+    return Promise.all(
+      same.map(async ({ id }) => ({ id, negotiations: await this.findNegotiations({ id, shifts: job.shifts }, ids) })),
+    );
   }
 
-  private async findOffers({ id, shifts }: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
-    const candidates = await this.ctrl.jService.getJobCandsV2(id, JobType.Availability);
+  private async findOffers(job: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
+    const negotiations = await this.findNegotiations(job, ids, JobType.Availability);
+    return negotiations.length ? [{ id: Math.max(...negotiations), negotiations }] : [];
+  }
+
+  /** What went out to these people for these days. */
+  private async findNegotiations(
+    { id, shifts }: Pick<Readonly<Job>, 'id' | 'shifts'>,
+    ids: readonly number[],
+    type?: JobType,
+  ): Promise<readonly number[]> {
+    const candidates = await this.ctrl.jService.getJobCandsV2(id, type);
     if (!Array.isArray(candidates)) throw new Refusal([]);
     const days = shifts.map(({ at }) => dateTimeToDateString(at));
-    const negotiations = candidates
+    return candidates
       .filter((one) => isOut(one.status) && ids.includes(one.id))
       .flatMap((one) => one.shifts.filter(({ at }) => days.includes(dateTimeToDateString(at))))
       .map(({ negotiation }) => negotiation);
-    return negotiations.length ? [{ id: Math.max(...negotiations), negotiations }] : [];
   }
 
   /** One person who can't have the offer stops it for all: without them the next press reaches the others. */
