@@ -379,6 +379,16 @@ describe('both sides', () => {
     expect(await told(lotte)).toEqual(given.hears);
   });
 
+  it.each([
+    { type: JobType.Jobday, hears: [] },
+    { type: JobType.Normal, hears: ['jobreminder'] },
+  ])('remind nobody of a day that the company calls off, unless it needs a yes: $type', async ({ type, hears }) => {
+    const nego = inDay(newDay(sofie, 2, { type }), lotte, Accepted, GrossBlocked);
+    await ask(sofie, 'CustJob/cancelnego', { negotiation: nego.id, reason: 'Rain' });
+    sandbox.clock.stopAt('2026-03-10T12:00');
+    expect(await told(lotte, nego)).toEqual(['cancelshifttask', ...hears]);
+  });
+
   it('keep to what was agreed when nobody answers', async () => {
     const [moved, off] = [2, 3].map((day) => inDay(newDay(sofie, day), emma, Accepted, GrossBlocked));
     const shift = { at: moved.shift.at, parts: [{ start: 660, stop: 1020 }] };

@@ -31,7 +31,10 @@ const reminders: readonly Reminder[] = [
     name: 'JobReminder',
     for: 'candidate',
     due: (nego) => addHours(start(nego), -24),
-    isNeeded: (nego, world) => isHired(nego) && termsOf(nego).at === world.clock.day(1) && isFirstThere(nego, world),
+    isNeeded: (nego, world) => isHired(nego) &&
+      !isCalledOff(nego) &&
+      termsOf(nego).at === world.clock.day(1) &&
+      isFirstThere(nego, world),
   },
   {
     name: 'ClockInReminder',
@@ -90,6 +93,10 @@ export function remind(world: World): void {
     }
   }
 }
+
+/** Nobody has to agree that a job day falls away. */
+const isCalledOff = ({ job, status }: Negotiation) =>
+  job.type === JobType.Jobday && status === NegoStatus.CancelRequest;
 
 /** Whether somebody has never worked for this company before. */
 function isFirstThere(nego: Negotiation, { jobs }: World): boolean {

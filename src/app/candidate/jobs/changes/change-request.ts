@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { BasePage } from '#core/pages/base-page';
 import { Avatar } from '#design-system/avatar/avatar';
@@ -23,7 +23,7 @@ export interface RequestedChange {
     <brx-screen [page]="page()" [heading]="(deleting() ? 'deletingShift.title' : 'changedShift.title') | translate">
       @if (request(); as one) {
         <p>
-          {{ (deleting() ? 'deletingShift.message' : 'changedShift.message') | translate: { company: one.company } }}
+          {{ message() | translate: { company: one.company } }}
         </p>
         <section class="card">
           <header>
@@ -46,7 +46,7 @@ export interface RequestedChange {
             </bxs-button>
           }
           <bxs-button [loading]="answering()" (click)="answered.emit(true)">
-            {{ 'changedShift.accept' | translate }}
+            {{ (canDecline() ? 'changedShift.accept' : 'tk.ok') | translate }}
           </bxs-button>
         </div>
       }
@@ -60,7 +60,13 @@ export class ChangeRequest {
   readonly request = input.required<RequestedChange | undefined>();
   /** The day is to fall away. */
   readonly deleting = input(false, { transform: booleanAttribute });
+  /** Else it is only told. */
   readonly canDecline = input(true);
   readonly answering = input.required<boolean>();
   readonly answered = output<boolean>();
+
+  protected readonly message = computed(() => {
+    if (this.canDecline()) return this.deleting() ? 'deletingShift.message' : 'changedShift.message';
+    return this.deleting() ? 'deletingShift.message.jobday' : 'changedShift.message.jobday';
+  });
 }

@@ -6,6 +6,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { isMissed } from '#domain/jobs/job-days';
 import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
@@ -46,7 +47,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
-    const { isJobDay, isVolunteerJob, isAvailabilityJob, isAvailabilityWindowJob } = getJobKindFlags(job);
+    const { isJobDay } = getJobKindFlags(job);
     const { status, hirestatus } = job;
     const states = stateLines(status, isJobDay);
     const header = headerOf(job);
@@ -61,7 +62,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
         ...states.offerAccepted,
         isShown: status === NegoStatus.Accepted && hirestatus === HireStatus.GrossBlocked,
       },
-      isAbsent: isVolunteerJob && hirestatus === HireStatus.Absent && !isAvailabilityJob && !isAvailabilityWindowJob,
+      isAbsent: isMissed(job),
       feedback: { ...header.feedback, isShown: hirestatus === HireStatus.ConfirmedByCandidate },
       otherHours: isOther ? { at: day.at, clocked } : undefined,
       showNotInterestedAfterAll: status === NegoStatus.Interested,

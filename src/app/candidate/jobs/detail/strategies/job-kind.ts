@@ -7,7 +7,6 @@ export function getJobKindFlags(job: CandidateJobDetails) {
   return {
     isJobDay: Job.isJobday(job),
     isVolunteerJob: Job.isVolunteerJob(job),
-    isAvailabilityWindowJob: Job.isAvailabilityWindowJob(job),
     isAvailabilityJob: Job.isAvailabilityJob(job),
   };
 }
