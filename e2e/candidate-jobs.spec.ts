@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { termsOf, type Negotiation } from '../sandbox/world/jobs';
-import { askForHours, takeBack } from '../sandbox/world/work/changes';
+import { askForHours, askToCancel, takeBack } from '../sandbox/world/work/changes';
+import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openWith, press, question, startAt, test } from './journey';
+import { answer, button, expect, openWith, press, question, startAt, test } from './journey';
+import { planWork } from './working-day';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
@@ -104,6 +106,20 @@ test('a changed shift shows old and new hours, and the answer reaches the custom
   await expect(page.getByText('Aanbod geaccepteerd')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
   expect(nego.terms!.parts[0].start).toBe(parts[0].start + 120);
+});
+
+test('a candidate is told that a job day falls away, and not asked', async ({ page, sandbox }) => {
+  const nego = planWork(sandbox, { inDays: 2 });
+  nego.job.type = JobType.Jobday;
+  askToCancel(sandbox.world, [nego], 'Het regent');
+  await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
+  await press(page, 'Bekijk wat er verandert');
+  const screen = page.locator('brx-changed-shift');
+  await expect(screen).toContainText('Brasserie Zon zegt je jobdag af.');
+  await expect(button(screen, 'Weigeren')).toBeHidden();
+  await press(screen, 'OK');
+  await expect(page.getByText('Het bedrijf heeft deze job afgezegd')).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.CancelledByCustomer);
 });
 
 test('a freelancer agrees only to the hours on the screen', async ({ page, sandbox }) => {

@@ -105,13 +105,16 @@ test('who forgot to clock out reads who fills in the hours', async ({ page, sand
 });
 
 test('who was marked absent finds that day in the planning, and whom to call', async ({ page, sandbox }) => {
-  markAbsent(sandbox.world, planWork(sandbox, { parts: [{ start: 360, stop: 600 }] }), true);
+  const nego = planWork(sandbox, { parts: [{ start: 360, stop: 600 }] });
+  markAbsent(sandbox.world, nego, true);
   await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-09');
   const card = page.locator('brx-job-card').filter({ hasText: 'Afwezig' });
   await card.getByRole('button').click();
   await expect(page.locator('brx-feedback')).toContainText('Het bedrijf zegt dat je niet gekomen bent');
   await press(page, 'Hulp vragen');
   await expect(page.locator('brx-candidate-support')).toContainText('+32 2 555 01 20');
+  await openWith(page, sandbox, emma, 'candidate/vacancies/details', { type: 'fixedContract', negoId: nego.id });
+  await expect(page.locator('brx-job-state')).toContainText('Afwezig');
 });
 
 test('a finished job is rated from the planning', async ({ page, sandbox }) => {

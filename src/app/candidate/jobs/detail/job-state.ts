@@ -35,8 +35,10 @@ const looks = {
 export class JobState {
   readonly lines = input.required<JobStateLines>();
   readonly answerBy = input<Date>();
+  readonly isAbsent = input(false);
 
   protected readonly shown = computed(() => {
+    if (this.isAbsent()) return { transKey: 'tk.absent', type: undefined, icon: 'fa-circle-xmark' };
     const names = Object.keys(looks) as (keyof JobStateLines)[];
     const name = names.find((one) => this.lines()[one].isShown);
     return name && { transKey: this.lines()[name].transKey, type: looks[name][0], icon: looks[name][1] };
