@@ -110,7 +110,7 @@ test('a changed shift shows old and new hours, and the answer reaches the custom
 
 test('a candidate is told that a job day falls away, and not asked', async ({ page, sandbox }) => {
   const nego = planWork(sandbox, { inDays: 2 });
-  nego.job.type = JobType.Jobday;
+  Object.assign(nego.job, { type: JobType.Jobday });
   askToCancel(sandbox.world, [nego], 'Het regent');
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
   await press(page, 'Bekijk wat er verandert');

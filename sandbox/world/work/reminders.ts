@@ -31,10 +31,8 @@ const reminders: readonly Reminder[] = [
     name: 'JobReminder',
     for: 'candidate',
     due: (nego) => addHours(start(nego), -24),
-    isNeeded: (nego, world) => isHired(nego) &&
-      !isCalledOff(nego) &&
-      termsOf(nego).at === world.clock.day(1) &&
-      isFirstThere(nego, world),
+    isNeeded: (nego, world) =>
+      isHired(nego) && !isCalledOff(nego) && termsOf(nego).at === world.clock.day(1) && isFirstThere(nego, world),
   },
   {
     name: 'ClockInReminder',
