@@ -442,18 +442,25 @@ describe('both sides', () => {
     expect(nego.status).toBe('R');
   });
 
-  it.each(['L', 'U'])('know of an absence, for the reason %s, and that it brings no pay', async (absentreason) => {
-    const job = newDay(sofie, 0);
-    job.shifts.push({ ...job.shifts[0], id: sandbox.world.newId(), at: '2026-03-10' });
-    const [{ id }, worked] = bring(sandbox.world, job, sandbox.world.candidate(emma), Accepted, GrossBlocked);
-    sandbox.clock.stopAt('2026-03-09T17:00');
-    await ask(sofie, 'payment/endshift', { hire: { negotiation: id, status: 'U', absentreason, parts: [] } });
-    const { results } = await ask(emma, 'notification/getNotifications');
-    expect(results[0]).toMatchObject({ screen: 'feedback', extradata: JSON.stringify({ negotiation: id }) });
-    const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: worked.id });
-    expect(jobDetails.shifts).toMatchObject([{ hirestatus: 'U', nett: 0 }, { hirestatus: 'S' }]);
-    expect(jobDetails.nett).toBe(jobDetails.shifts[1].nett);
-  });
+  it.each(['L', 'U'])(
+    'know of an absence, for the reason %s, and that it counts neither as pay nor as work',
+    async (absentreason) => {
+      const job = newDay(sofie, 0);
+      job.shifts.push({ ...job.shifts[0], id: sandbox.world.newId(), at: '2026-03-10' });
+      const [{ id }, worked] = bring(sandbox.world, job, sandbox.world.candidate(emma), Accepted, GrossBlocked);
+      sandbox.clock.stopAt('2026-03-09T17:00');
+      const hours = async () =>
+        (await ask(emma, 'candidateworklog/getforweek', { year: 2026, week: 11 })).result.counter;
+      const before = await hours();
+      await ask(sofie, 'payment/endshift', { hire: { negotiation: id, status: 'U', absentreason, parts: [] } });
+      expect(await hours()).toBe(before - 6);
+      const { results } = await ask(emma, 'notification/getNotifications');
+      expect(results[0]).toMatchObject({ screen: 'feedback', extradata: JSON.stringify({ negotiation: id }) });
+      const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: worked.id });
+      expect(jobDetails.shifts).toMatchObject([{ hirestatus: 'U', nett: 0 }, { hirestatus: 'S' }]);
+      expect(jobDetails.nett).toBe(jobDetails.shifts[1].nett);
+    },
+  );
 
   it('read the same hours and place when a job changes that is on offer', async () => {
     const { job, shift, id } = inDay(newDay(sofie), emma, Offered);

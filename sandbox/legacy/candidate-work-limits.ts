@@ -5,6 +5,7 @@ import type { Call } from '../call';
 import { isAccepted, startOf, workedHours, type Terms } from '../world/jobs';
 import { isFromEconomicArea } from '../world/identity';
 import { hoursOf } from '../world/pay';
+import { isMissed } from '../world/work/days';
 import type { Area } from './area';
 
 interface Week {
@@ -56,4 +57,8 @@ function substatute({ candidate, world }: Call): CandidateSubStatuteDE {
 const log = ({ candidate, world }: Call) => world.dossiers.candidate(candidate.id).worklog;
 
 const work = ({ candidate, world }: Call, test: (terms: Terms) => boolean) =>
-  world.jobs.ofCandidate(candidate).filter(isAccepted).map(workedHours).filter(test);
+  world.jobs
+    .ofCandidate(candidate)
+    .filter((nego) => isAccepted(nego) && !isMissed(nego))
+    .map(workedHours)
+    .filter(test);

@@ -1,12 +1,11 @@
 import { subMonths } from 'date-fns';
 import { round, sum } from '#core/common/values/values';
-import { NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { isShortNotice, startOf, termsOf, type Job, type Terms, workedHours } from './jobs';
 import { hoursOf } from './pay';
 import type { Candidate, Customer } from './people';
 import { reviewsOf } from './reviews';
-import { isHired, type Hired } from './work/days';
+import { isHired, isMissed, type Hired } from './work/days';
 import type { World } from './world';
 
 /** From before the world began. */
@@ -35,7 +34,7 @@ export function pastDaysOf(candidate: Candidate, { jobs }: World): Hired[] {
   return jobs
     .ofCandidate(candidate)
     .filter(isHired)
-    .filter((nego) => jobs.isOver(workedHours(nego)) && !NotWorkedHireStatus.includes(nego.hire.status));
+    .filter((nego) => jobs.isOver(workedHours(nego)) && !isMissed(nego));
 }
 
 export const pastWorkOf = (candidate: Candidate, world: World): Terms[] =>

@@ -1,5 +1,4 @@
 import { sum } from '#core/common/values/values';
-import { HireStatus } from '#core/common/work/hire-status';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
@@ -24,6 +23,7 @@ import { netPay, netPerHour } from '#sandbox/world/pay';
 import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { ratingOf } from '#sandbox/world/reputation';
+import { isMissed } from '#sandbox/world/work/days';
 import { isTopWorker, offeredTerms } from '#sandbox/world/work/offers';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
@@ -129,7 +129,7 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
     status,
     hirestatus: hire?.status,
     selected: true,
-    nett: hire?.status === HireStatus.Absent ? 0 : netPay(terms),
+    nett: isMissed(nego) ? 0 : netPay(terms),
     nph: netPerHour(terms),
     gph: terms.wage,
     expiry: minutesToAnswer(nego, call),

@@ -32,6 +32,9 @@ export function isHired(nego: Negotiation): nego is Hired {
   return isAccepted(nego) && Boolean(nego.hire);
 }
 
+/** Whether it was agreed on, but the candidate was marked absent. */
+export const isMissed = ({ hire }: Negotiation): boolean => hire?.status === Absent;
+
 /** Whether the work still lies ahead or goes on. */
 export function isUnfinished({ hire }: Hired): boolean {
   return hire.status === GrossBlocked || hire.status === ClockedIn;
