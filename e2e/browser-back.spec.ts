@@ -110,6 +110,33 @@ test('going back right after a press closes the dialog that is still on its way'
   await expect(page).toHaveURL(/\/sandbox/);
 });
 
+test('going back right after a press calls off the screen that is still on its way', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  /** Back before the files of the next screen are there. */
+  const changeMind = async (name: RegExp, back: () => Promise<void>) => {
+    await page.getByRole('button', { name }).waitFor();
+    await page.waitForLoadState('networkidle');
+    let arrive = () => {};
+    const mayArrive = new Promise<void>((resolve) => (arrive = resolve));
+    await page.route('**/*.js', async (route) => {
+      await mayArrive;
+      await route.fallback();
+    });
+    const isAsked = page.waitForRequest('**/*.js');
+    await press(page, name);
+    await isAsked;
+    await back();
+    arrive();
+    await page.waitForLoadState('networkidle');
+  };
+  await changeMind(/Brasserie Zon/, () => goBack(page));
+  await expect(page).toHaveURL('/customer/home');
+  await press(page, /Brasserie Zon/);
+  await changeMind(/Bedrijfsgegevens/, () => page.getByTestId('back-button').last().click());
+  await expect(page).toHaveURL('/customer/account/main');
+  await expect(page.getByRole('heading', { name: 'Mijn account' })).toBeVisible();
+});
+
 test('the browser goes one step back in a flow, and asks before input is lost', async ({ page }) => {
   await page.goto('/gallery?section=flows');
   await press(page, 'Order a badge');

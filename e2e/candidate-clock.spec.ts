@@ -68,7 +68,14 @@ test.describe('with a clock that only ends the day', () => {
     await openAs(page, sandbox, emma, '/candidate/planning');
     await press(page, 'Uren doorgeven');
     await press(page, 'Uitklokken');
-    await expect(page.getByRole('textbox', { name: 'Einde' })).toBeVisible();
+    await press(page, 'Nog uren toevoegen');
+    const total = page.getByRole('main').getByText('Tijd op het werk');
+    await expect(total).toBeVisible();
+    const begin = page.getByRole('textbox', { name: 'Begin' }).last();
+    await begin.fill('11:00');
+    await begin.blur();
+    await expect(page.getByText('Twee shiften overlappen.')).toBeVisible();
+    await expect(total).toHaveCount(0);
   });
 
   test('a first review and the identity come before the pay, which a code settles', async ({ page, sandbox }) => {

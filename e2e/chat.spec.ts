@@ -85,6 +85,15 @@ test('a message comes in while its reader looks at the conversation', async ({ p
   await expect(balloons(page).last()).toContainText('Of om zeven?');
   await field(page).fill('  ');
   await expect(button(page, 'Versturen')).toBeDisabled();
+
+  await page.setViewportSize({ width: 390, height: 400 });
+  const oldest = balloons(page).first();
+  await oldest.scrollIntoViewIfNeeded();
+  const answered = page.waitForResponse(/chat\/getmessages/);
+  await page.evaluate(() => window.happen('resume', {}));
+  await answered;
+  await page.waitForLoadState('networkidle');
+  await expect(oldest, 'who reads older messages stays there').toBeInViewport();
 });
 
 test('a message arrives once, whatever happens on its way', async ({ page, sandbox }) => {

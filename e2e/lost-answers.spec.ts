@@ -55,7 +55,7 @@ const later = (nego: Negotiation, { world }: Sandbox) => {
 function offerMornings({ world, clock }: Sandbox) {
   const customer = world.customer(2003);
   const work = morningWork(customer, clock);
-  const period = { from: clock.at(7, 0).toISOString(), to: work.to };
+  const period = { from: clock.at(7, 12).toISOString(), to: work.to };
   return offerRegularWork(world, { ...period, customer, candidate: world.candidate(1003), work });
 }
 

@@ -6,7 +6,7 @@ import { answerRegularOffer, offerRegularWork } from '../sandbox/world/work/regu
 export function hireForMornings({ world, clock }: Sandbox, candidate: number): BlanketContract {
   const customer = world.customer(2003);
   const work = morningWork(customer, clock);
-  const period = { from: clock.at(0, 0).toISOString(), to: work.to };
+  const period = { from: clock.at(0, 12).toISOString(), to: work.to };
   const contract = offerRegularWork(world, { ...period, customer, candidate: world.candidate(candidate), work });
   answerRegularOffer(world, contract, 'Accepted');
   return contract;

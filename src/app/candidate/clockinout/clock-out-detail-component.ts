@@ -65,7 +65,7 @@ export class ClockOutDetailComponent extends BasePage {
   private readonly now = signal(new Date());
   protected readonly isInFuture = computed(() => {
     const shift = this.shift();
-    return !!shift && lastStop([...shift.parts]) > minutesInto(shift.at, this.now());
+    return !!shift && this.hasHours() && lastStop([...shift.parts]) > minutesInto(shift.at, this.now());
   });
   protected readonly hasTooManyColdHours = computed(() => {
     const { flags, extraone = 0, extratwo = 0, extrathree = 0 } = this.shift() ?? {};

@@ -1,5 +1,5 @@
 import { type LocationChangeListener, PathLocationStrategy } from '@angular/common';
-import { inject, Injectable } from '@angular/core';
+import { effect, inject, Injectable } from '@angular/core';
 import { ComingDialogs } from '../feedback/coming-dialogs';
 import { getTopOverlay } from '../feedback/top-overlay';
 
@@ -28,6 +28,10 @@ export class BrowserHistory extends PathLocationStrategy {
     for (const sign of ['click', 'keydown', 'didPresent'])
       document.addEventListener(sign, () => this.addSpareEntry(), { capture: true });
     this.comingDialogs.changes$.subscribe(() => this.addSpareEntry());
+    // Back already means a screen that is still on its way.
+    effect(() => {
+      if (countBelow() > 0) this.addSpareEntry();
+    });
   }
 
   /** The router would take a move between the two entries for a wish to open an address. */

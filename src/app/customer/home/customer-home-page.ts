@@ -36,8 +36,6 @@ import { TodoListComponent } from '../shared/todo-list/todo-list';
 import { CustomerHomeTiles } from './customer-home-tiles';
 import { areMany, countTodosFor, todosFor } from '../shared/todo-list/todo-count';
 
-/** From this many things to do on, those of a kind stand in one row. */
-
 @Component({
   selector: 'brx-home-customer',
   imports: [

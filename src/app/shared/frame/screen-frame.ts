@@ -107,7 +107,10 @@ export class ScreenFrame implements OnInit {
   /** A second press on the arrow of a screen that is leaving would go back from the next one, too. */
   protected goBack(): void {
     const page = this.page();
-    if (page.visit === page.brxRouter.top()) void page.goBack();
+    const { brxRouter, visit } = page;
+    if (visit === brxRouter.top()) void page.goBack();
+    // The next screen is still on its way.
+    else if (brxRouter.getNavigationStack().some((entry) => (entry.visit ?? 0) === visit)) void brxRouter.pop();
   }
 
   protected async refresh({ target }: RefresherCustomEvent): Promise<void> {

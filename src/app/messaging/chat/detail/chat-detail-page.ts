@@ -71,8 +71,11 @@ export class ChatDetailPage extends BasePage {
   /** Loading marks it as read. Below another screen that has to wait: this one loads anew when it is shown again. */
   private async showNewMessage(): Promise<void> {
     if (this.brxRouter.top() !== this.visit) return;
+    const newest = () => this.conversation.chats().at(-1)?.messages.at(-1)?.id;
+    const before = newest();
     await this.load();
-    this.messages()?.doScrollToBottom();
+    // Who comes back from the background may be reading older ones.
+    if (newest() !== before) this.messages()?.doScrollToBottom();
   }
 
   /** Below may lie the form of a broadcast that has been sent. */
