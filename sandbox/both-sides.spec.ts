@@ -332,7 +332,9 @@ describe('both sides', () => {
       const given = { customerid: sofie, customerPoolSettingsUpdatePoolSettingsRequest: poolSettings };
       await ask(sofie, 'customerPoolSettingsUpdatePoolSettings', given);
       const nego = inDay(newDay(sofie, day, { type }), emma, Interested);
+      const { candidate } = await ask(sofie, 'CustJob/negocanddetail', { negotiation: nego.id });
       await ask(sofie, 'CustJob/resendoffer', { negoIds: [nego.id] });
+      expect(candidate.sendinstantcontract, 'told before').toBe(nego.status === Accepted ? 'Y' : 'N');
       return nego.status;
     };
     expect(await offer(20, { candidatesAutoAcceptOffer: false })).toBe(Offered);

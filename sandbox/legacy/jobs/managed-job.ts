@@ -23,7 +23,7 @@ import {
 import { price } from '#sandbox/world/pay';
 import { contractPhaseOf, studentHoursOf } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
-import { getsContracts, offeredTerms } from '#sandbox/world/work/offers';
+import { needsNoAnswer, offeredTerms } from '#sandbox/world/work/offers';
 import type { World } from '#sandbox/world/world';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
@@ -162,7 +162,7 @@ export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): 
   const person = toPerson(candidate, job.customer, call);
   return {
     ...person,
-    ...{ sendinstantcontract: toServerValue(getsContracts(candidate, job.customer, call.world)) },
+    ...{ sendinstantcontract: toServerValue(needsNoAnswer(nego, call.world)) },
     age: getAge(candidate.birthday, call.now),
     abouttext: String(candidate.profile['abouttext'] ?? ''),
     highlight: (nego.highlight as CandHighlightType) ?? CandHighlightType.Normal,

@@ -180,7 +180,7 @@ export function isTopWorker({ candidate, job }: Negotiation, { dossiers }: World
 }
 
 /** Unless something speaks against it. Who is invited to a job day decides for themselves. */
-function needsNoAnswer(nego: Negotiation, world: World): boolean {
+export function needsNoAnswer(nego: Negotiation, world: World): boolean {
   const { candidate, job } = nego;
   if (job.contract !== 'Interim' || job.type === JobType.Jobday || !getsContracts(candidate, job.customer, world))
     return false;
