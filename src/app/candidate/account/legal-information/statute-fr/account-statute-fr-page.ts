@@ -156,9 +156,16 @@ export class AccountStatuteFrPage extends BasePage {
   async updateInfo(): Promise<void> {
     if (this.interimIntent() === 'disable' && this.freelanceIntent() === 'disable')
       return this.inform('tk.invalidintention.modal.title', 'tk.invalidintention.modal.text', 'tk.cancel', true);
+    const isNewNumber = this.hasNewSiret();
     await this.saving.run(
       () => this.saveAll(),
-      () => {
+      async () => {
+        if (isNewNumber) {
+          this.loaded.set(false);
+          await this.load();
+          // It needs a proof, which this page asks for now.
+          if (this.needsDocument()) return this.ctrl.showSaveToast();
+        }
         this.missingInformationService.setMissingItemDone(CandidateRoutes.statute);
         return this.ctrl.saved(this);
       },
