@@ -92,6 +92,11 @@ export class CheckinPossibilitiesPage extends BasePage {
     const now = this.hire()?.currentTimestamp ?? 0;
     return !canStartJob && !canStartBreak && !canEndBreak && (now < this.plan().start || now > this.plan().stop);
   });
+  /** Without one the whole day counts as work. */
+  protected readonly missesBreak = computed(() => {
+    const { parts, breakTime } = this.hire()!;
+    return parts.length > 1 && !breakTime;
+  });
   /** An early arrival is named apart: pay begins at the agreed start. */
   protected readonly beginning = computed(() => {
     const first = this.hire()?.checkins.at(0)?.time ?? 0;
@@ -131,8 +136,9 @@ export class CheckinPossibilitiesPage extends BasePage {
   }
 
   async endJob(): Promise<void> {
+    const sure = this._('checkin.alert.areYouSureYouWantToCheckout');
     const isSure = await this.alerts.alertYesNo({
-      message: this._('checkin.alert.areYouSureYouWantToCheckout'),
+      ...(this.missesBreak() ? { header: sure, message: this._('checkin.alert.noBreak') } : { message: sure }),
       buttons: [
         { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
         { text: this._('checkin.alert.yes'), value: 'OK' },
