@@ -16,10 +16,8 @@ export function profileStatus(person: Person, world: World): ApiProfileStatus {
     if (!person.intentions.includes(intention)) return noIntention;
     if (person.role === 'customer') {
       const dossier = world.dossiers.customer(person.id);
-      return compare({
-        ...ofCustomer(person, dossier),
-        ...(intention === 'Freelance' ? toPay(dossier) : toEmploy(person)),
-      });
+      const company = ofCustomer(person, dossier);
+      return intention === 'Interim' ? toEmploy(company, person) : compare({ ...company, ...toPay(dossier) });
     }
     const dossier = world.dossiers.candidate(person.id);
     const identity = ofCandidate(person, dossier);
@@ -94,12 +92,15 @@ const toPay = ({ paymentType }: CustomerDossier): CustomerDemands => ({
   PaymentMethodSigned: paymentType?.mandate?.status === 'Active',
 });
 
-/** Freelancers have no job sheet. */
-const toEmploy = ({ company: { subfunctions } }: Customer): CustomerDemands => ({
-  Subfunctions: subfunctions.length,
-  SubfunctionsApproved: subfunctions.some(({ state }) => state === 'A'),
-  SubfunctionsSigned: subfunctions.some(({ signedOn }) => signedOn),
-});
+/** Temps need a job sheet. While it is checked there is nothing to do, then the company signs it. */
+function toEmploy(company: CustomerDemands, { company: { subfunctions } }: Customer): ApiIntentionStatus {
+  const isApproved = subfunctions.some(({ state }) => state === 'A');
+  const isSigned = subfunctions.some(({ signedOn }) => signedOn);
+  return compare(
+    { ...company, Subfunctions: subfunctions.length, SubfunctionsSigned: !isApproved || isSigned },
+    { SubfunctionsApproved: isApproved },
+  );
+}
 
 function ofCustomer(
   { firstName, lastName, email, phone, country, company }: Customer,
