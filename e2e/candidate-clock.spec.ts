@@ -137,6 +137,7 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await expect(page.getByRole('alertdialog')).toContainText('contract begint');
   await answer(page, 'OK');
   await expect(screen).toContainText('Aangekomen om 08:40');
+  await expect(screen).toContainText('Klok ook je pauze');
 
   await moveTo('2026-03-09T12:00+01:00');
   await press(screen, 'Tag scannen');

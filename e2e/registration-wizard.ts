@@ -93,6 +93,50 @@ export class RegistrationWizard {
     await expect(this.page.getByRole('navigation').getByRole('button').first()).toBeVisible();
   }
 
+  /** What every country asks of a company, up to its number. */
+  async introduceCompany(country: string, phonenumber: string): Promise<void> {
+    await this.tick(`terms${country}`);
+    await this.tick(`privacy${country}`, ...(country === 'DE' ? ['gdprDE'] : []));
+    await this.type({ email: 'boss@example.com' });
+    await this.type({ phonenumber });
+    await this.enterCode();
+    await this.choose('code-N');
+    await this.pick('title', 'Mr');
+    await this.type({ firstname: 'Bart', lastname: 'Maes' });
+  }
+
+  /** The rest, and home. */
+  async nameCompany(form: string): Promise<void> {
+    await this.choosePassword();
+    await this.page.locator('#ciename input').fill('Maes & Co');
+    await this.choose('sameasciename-Y');
+    await this.pick('cietypename', form);
+    await this.next();
+    await this.arrive('customer', 'boss@example.com');
+  }
+
+  /** Up to the address, as elsewhere. */
+  async introduceGermanStudent(phonenumber: string): Promise<void> {
+    await this.choose('isStudent-Y');
+    await this.tick('termsDE');
+    await this.tick('privacyDE', 'gdprDE');
+    await this.tick('idrequired');
+    await this.type({ firstname: 'Nina', lastname: 'Wouters' });
+    await this.type({ email: 'nina@example.com', emailcheck: 'nina@example.com' });
+    await this.choosePassword();
+    await this.pick('countryphone', 'Germany');
+    await this.type({ phonenumber });
+    await this.enterCode();
+    await this.type({ dateofbirth: '2004-05-06' });
+  }
+
+  async chooseNationality(name: string): Promise<void> {
+    await this.page.locator('#candidate-worklog-nationality').click();
+    await this.page.locator('ion-modal').getByText(name, { exact: true }).click();
+    await expect(this.page.locator('ion-modal')).toHaveCount(0);
+    await this.next();
+  }
+
   /** What every country asks of a candidate, up to the address. */
   async introduce(country: string, phonenumber: string, names: Texts = {}): Promise<void> {
     await this.tick(`terms${country}`);

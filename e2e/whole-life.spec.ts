@@ -4,23 +4,51 @@ import { bring } from '../sandbox/world/history';
 import type { Country } from '../sandbox/world/places';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, signIn, startAt, test } from './journey';
+import {
+  agreeOnWork,
+  apply,
+  chooseDay,
+  copyJob,
+  handIn,
+  type Life,
+  liveAs,
+  offer,
+  sendOut,
+  tickAll,
+  workADay,
+} from './life';
 
 /**
  * Each kind of work from the idea to the invoice: a company and a candidate who know each other, what their screens
  * offer them, and nothing else. Everybody reads English, so that all countries share their steps.
  */
 const lives: Readonly<Record<string, readonly [Couple, ...Step[]]>> = {
-  'a job in Belgium': ['BE', makeJob(), apply, offer, accept, work, confirm],
-  'a job in France': ['FR', makeJob(), apply, offer, accept, work, confirm],
-  'a job in the Netherlands, for the pool alone': ['NL', makeJob({ pool: true }), apply, offer, accept, work, confirm],
-  'a job in Germany': ['DE', makeJob(), apply, offer, accept, work, confirm],
+  'a job in Belgium': ['BE', makeJob(), apply, offer, accept, workADay, confirm],
+  'a job in France': ['FR', makeJob(), apply, offer, accept, workADay, confirm],
+  'a job in the Netherlands, for the pool alone': [
+    'NL',
+    makeJob({ pool: true }),
+    apply,
+    offerInTheNetherlands,
+    accept,
+    workADay,
+    confirm,
+  ],
+  'a job in Germany': ['DE', makeJob(), apply, offer, accept, workADay, confirm],
   'a job day': ['DE', makeJobDay, apply, offer, accept, sayWhoCame],
-  'a contract at once': ['FR', makeJob({ settings: ['Instant contract'] }), signAtOnce, work, confirm],
-  'a stand-in': ['BE', makeJob({ settings: ['Instant contract', 'Auto backup'] }), signAtOnce, standIn, work, confirm],
-  'a freelance day': ['freelance', makeJob(), apply, offer, accept, handIn, approve],
-  'volunteer work': ['volunteer', makeJob(), apply, offer, accept, work, confirm],
-  'regular work': ['BE', makeRegularWork, applyForRegularWork, offer, accept, work, confirm],
+  'a contract at once': ['FR', makeJob({ settings: ['Instant contract'] }), signAtOnce, workADay, confirm],
+  'a stand-in': [
+    'BE',
+    makeJob({ settings: ['Instant contract', 'Auto backup'] }),
+    signAtOnce,
+    standIn,
+    workADay,
+    confirm,
+  ],
+  'a freelance day': ['freelance', makeJob(), apply, offer, accept, accountForDay],
+  'volunteer work': ['volunteer', makeJob(), apply, offer, accept, workADay, confirm],
+  'regular work': ['BE', makeRegularWork, applyForRegularWork, offer, accept, workADay, confirm],
 };
 
 for (const [name, [couple, ...steps]] of Object.entries(lives))
@@ -30,7 +58,7 @@ for (const [name, [couple, ...steps]] of Object.entries(lives))
   });
 
 type Couple = Country | 'freelance' | 'volunteer';
-type Step = (life: Life) => Promise<void>;
+type Step = (life: Life) => Promise<unknown>;
 
 const couples: Readonly<Record<Couple, readonly [company: number, candidate: number]>> = {
   BE: [2001, 1001],
@@ -70,70 +98,19 @@ async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
   dossier.tax = { ...dossier.tax, taxId: '12345678903' };
   dossier.taxBreaks = [{ isTaxBreakEnabled: true, taxBreakStartDate: clock.day(-30) }];
 
-  const name = ({ firstName, lastName }: typeof company | typeof candidate) => `${firstName} ${lastName}`;
-  const life = {
-    page,
-    sandbox,
-    couple,
-    candidate: name(candidate),
-    /** By its first words: many say next whom they are about. */
-    press: (button: string | RegExp) =>
-      page
-        .getByRole('button', { name: typeof button === 'string' ? new RegExp(`^${button}(?=,|$)`) : button })
-        .last()
-        .click(),
-    check: (label: string | RegExp) => page.getByLabel(label).last().check(),
-    sees: (text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible(),
-    asCompany: (path = 'home') => openAs(page, sandbox, name(company), `/customer/${path}`),
-    asCandidate: (path = 'home'): Promise<void> => openAs(page, sandbox, life.candidate, `/candidate/${path}`),
-    async waitUntil(moment: string) {
-      clock.stopAt(moment);
-      await page.clock.setSystemTime(moment);
-    },
-  };
-  return life;
-}
-type Life = Awaited<ReturnType<typeof begin>>;
-
-/** To the days, with a job like the one that both remember. */
-async function describeWork({ page, couple, press, check, asCompany }: Life, settings: readonly string[] = []) {
-  await asCompany();
-  await press('Create a job');
-  await press('Like an earlier job');
-  await page.locator('ion-modal bxs-row button').first().click();
-  await check(couple === 'freelance' ? /suits a freelancer/ : /job sheet is still/);
-  for (const name of settings) await page.getByRole('switch', { name }).click();
-  await press('Continue');
-  if (couple === 'volunteer') return;
-  if (couple !== 'freelance') await press('Keep the minimum wage');
-  if (couple === 'FR') {
-    await press('Grounds for appeal');
-    await page.getByRole('radio', { name: 'Busy period' }).click();
-    await press('Continue');
-  }
-  await press('Continue');
-}
-
-async function sendOut({ page, candidate, press, check, sees }: Life, isForPool = false): Promise<void> {
-  await check(/I agree/);
-  await press('Continue');
-  if (isForPool) {
-    await press('Choose from team');
-    await page.getByRole('checkbox', { name: candidate }).check();
-    await press(/^Invite/);
-  } else await press('Invite all possible candidates');
-  await sees('Your job is out there');
+  const [companyName, candidateName] = [company, candidate].map(
+    ({ firstName, lastName }) => `${firstName} ${lastName}`,
+  );
+  const { country } = company;
+  const work = couple === 'freelance' || couple === 'volunteer' ? couple : 'temp';
+  return liveAs(page, sandbox, { country, work, company: companyName, candidate: candidateName });
 }
 
 function makeJob({ settings, pool }: { settings?: readonly string[]; pool?: boolean } = {}): Step {
   return async (life) => {
-    await describeWork(life, settings);
-    const isFreelance = life.couple === 'freelance';
-    if (!isFreelance) await life.check(/^Short job/);
-    await life.press('Tuesday 10 March');
-    await life.press('Continue');
-    await life.press('Continue');
-    if (isFreelance) await life.press('Continue');
+    await copyJob(life);
+    await agreeOnWork(life, settings);
+    await chooseDay(life, 'Tuesday 10 March');
     await sendOut(life, pool);
   };
 }
@@ -155,7 +132,8 @@ async function makeJobDay(life: Life): Promise<void> {
 }
 
 async function makeRegularWork(life: Life): Promise<void> {
-  await describeWork(life);
+  await copyJob(life);
+  await agreeOnWork(life);
   await life.check(/^Long job/);
   await life.press(/^End date/);
   await life.press('Friday 27 March');
@@ -165,59 +143,36 @@ async function makeRegularWork(life: Life): Promise<void> {
   await sendOut(life);
 }
 
-const interest = /I’m interested|I would like to come/;
-
-async function apply({ page, press, sees, asCandidate }: Life): Promise<void> {
-  await asCandidate('vacancies');
-  await press('See details');
-  await press(interest);
-  await answer(page, 'Show interest');
-  await sees('How good are you at this?');
-  await press('3 out of 5 stars');
-  await press(interest);
-  await sees(/They know you are interested|You are on the list/);
-}
-
 async function applyForRegularWork({ page, press, sees, asCandidate }: Life): Promise<void> {
   await asCandidate('notifications');
   await page.getByText('Long-term job near you').first().click();
-  await press(interest);
+  await press('I’m interested');
   await answer(page, 'Show interest');
   await sees('They know you are interested');
   await press('Interest');
   await sees('Waiting for an offer');
 }
 
-const tickAll = async (page: Page) => {
-  for (const box of await page.locator('ion-router-outlet').getByRole('checkbox').all()) await box.check();
-};
-
-async function offer({ page, couple, press, sees, asCompany }: Life): Promise<void> {
-  const send = /^(Make an offer|Send offer|Send the offer|Send an invitation)/;
-  await asCompany();
-  await press(/^1 new candidate/);
-  await press(send);
-  if (couple === 'NL') {
+/** A company that pays afterwards can make somebody its top worker. */
+async function offerInTheNetherlands(life: Life): Promise<void> {
+  await offer(life, async ({ page, press }) => {
     await page.getByRole('radio', { name: 'No' }).check();
     await press('Save');
-  }
-  await sees(/The invoice follows later|costs you nothing|no wage to pay/);
-  await tickAll(page);
-  await press(send);
-  await sees(/Your (offer|invitation) is on its way/);
+  });
 }
 
-async function accept({ page, couple, press, check, sees, asCandidate }: Life): Promise<void> {
+async function accept(life: Life): Promise<void> {
+  const { page, country, press, check, sees, asCandidate } = life;
   await asCandidate();
   await press(/^(Offer from|Job day at)/);
   const yes = page.getByRole('button', { name: /^Accept/ }).last();
   // The Dutch see on a page of its own what their tax credit does.
-  if (couple === 'NL') await press('Accept');
-  await expect(yes).toHaveText(couple === 'NL' ? 'Accept (1)' : /^\s*Accept/);
-  await tickAll(page);
+  if (country === 'NL') await press('Accept');
+  await expect(yes).toHaveText(country === 'NL' ? 'Accept (1)' : /^\s*Accept/);
+  await tickAll(life);
   await yes.click();
   await answer(page, 'Accept');
-  if (couple === 'DE')
+  if (country === 'DE')
     for (const place of ['1/2', '2/2']) {
       await sees(`Safety document ${place}`);
       await check(/I have read/);
@@ -258,27 +213,14 @@ async function standIn(life: Life): Promise<void> {
   await sees('The job is yours!');
 }
 
-async function work({ page, press, sees, asCandidate, waitUntil }: Life): Promise<void> {
-  await waitUntil('2026-03-10T08:00+01:00');
-  await asCandidate();
-  await press(/^Clock in/);
-  await press('Start job');
-  await sees('You are working');
-  await waitUntil('2026-03-10T17:05+01:00');
-  await press(/^You are working/);
-  await press('End job');
-  await answer(page, 'Yes, clock out');
-  await sees(/How was/);
-}
-
-async function confirm({ page, couple, press, sees, asCompany }: Life): Promise<void> {
+async function confirm({ page, work, press, sees, asCompany }: Life): Promise<void> {
   await asCompany();
   await press(/^Confirm the hours/);
   await press('Confirm');
   await sees('Hours confirmed');
   const [price] = /€[\d,]+\.\d\d/.exec(await page.locator('brx-success').innerText()) ?? [];
   await asCompany('account/company-info/invoices');
-  await sees(couple === 'volunteer' ? 'All paid, thank you' : price!);
+  await sees(work === 'volunteer' ? 'All paid, thank you' : price!);
 }
 
 async function sayWhoCame({ page, press, sees, asCompany, asCandidate, waitUntil }: Life): Promise<void> {
@@ -291,19 +233,8 @@ async function sayWhoCame({ page, press, sees, asCompany, asCandidate, waitUntil
   await sees(/How was/);
 }
 
-async function handIn({ press, sees, asCandidate, waitUntil }: Life): Promise<void> {
-  await waitUntil('2026-03-10T17:05+01:00');
-  await asCandidate();
-  await press(/^Confirm your hours/);
-  await press('Confirm');
-  await sees('Nothing right now');
-}
-
-async function approve({ page, press, sees, asCompany }: Life): Promise<void> {
-  await asCompany();
-  await press(/^Check the hours/);
-  await press('Approve');
-  await expect(page).toHaveURL('/customer/home');
-  await asCompany('account/company-info/invoices');
-  await sees('€216.00');
+async function accountForDay(life: Life): Promise<void> {
+  await handIn(life);
+  await life.asCompany('account/company-info/invoices');
+  await life.sees('€216.00');
 }
