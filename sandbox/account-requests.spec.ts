@@ -68,7 +68,7 @@ describe('requests of the account screens and the chat', () => {
     expect(await customer.getFavorites('benali')).toMatchObject({ totalfavs: 1 });
   });
 
-  it('tell whom somebody has invited, and how far they are', async () => {
+  it('tell whom somebody has invited, how far they are, and that the credit comes', async () => {
     const { world } = sandbox;
     Object.assign(world.candidate(karim), { invitation: { code: `emm${emma}`, at: '2026-02-01' } });
     Object.assign(world.customer(sofie), { invitation: { code: `EMM${emma}`, at: '2026-02-02' } });
@@ -77,6 +77,8 @@ describe('requests of the account screens and the chat', () => {
       links: [{ firstname: 'Karim', created: '2026-02-01', jobdate: '2026-03-06', jobendtime: 1020 }],
       linksCompanies: [{ commercialname: 'Brasserie Zon', created: '2026-02-02' }],
     });
+    const paid = world.notifications.filter(({ person, type }) => person.id === emma && type === 'earningssent');
+    expect(paid.map(({ message }) => message).sort()).toEqual(['Brasserie Zon', 'Karim Benali']);
   });
 
   it.each([

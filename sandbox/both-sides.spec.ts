@@ -1,3 +1,4 @@
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
@@ -155,6 +156,17 @@ describe('both sides', () => {
     expect(await told(camille, sandbox.world.invoices.at(-1))).toEqual(['earningssent']);
     sandbox.clock.stopAt('2026-03-25T08:00');
     expect((await ask(nadia, 'customer/invoices')).invoices, 'the bank has taken what was due').toEqual([]);
+  });
+
+  it('hear once of an invoice that is late', async () => {
+    inDay(newDay(sofie, -1), emma, Accepted, ConfirmedByCustomer);
+    const invoice = sandbox.world.invoices.at(-1)!;
+    Object.assign(sandbox.world.customer(sofie).profile, { paymentmethod: PaymentMethod.PostPaid });
+    sandbox.clock.stopAt(`${invoice.due}T20:00`);
+    expect(await told(sofie, invoice)).toEqual([]);
+    sandbox.clock.stopAt('2026-03-24T08:00');
+    await told(sofie);
+    expect(await told(sofie, invoice)).toEqual(['customerunpaidinvoice']);
   });
 
   it('know the first days of regular work that begins before it can be planned', async () => {

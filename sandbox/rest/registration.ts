@@ -12,6 +12,7 @@ import { siret } from '../world/candidate-dossier';
 import { type Candidate, isCodeOf, nationalNumber, type Profile } from '../world/people';
 import type { Country, Language } from '../world/places';
 import { showOpenJobs } from '../world/work/offers';
+import { tell } from '../world/work/notices';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
 
@@ -100,7 +101,10 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   };
   world.people.push(candidate);
   const customer = code && world.customers.find((one) => isCodeOf(code, one));
-  if (customer) enterPool(candidate.id, customer, world, origin as ApiPoolMember['origin']);
+  if (customer) {
+    enterPool(candidate.id, customer, world, origin as ApiPoolMember['origin']);
+    tell(world, customer, 'CandidateRegisterdByCustomerReferrral', { by: customer, person: candidate });
+  }
   openDossier(candidate, given, call);
   showOpenJobs(world, candidate);
   return { candidateId: candidate.id };

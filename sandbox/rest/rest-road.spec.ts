@@ -90,7 +90,7 @@ describe('the REST road, through the app’s own client', () => {
     });
   });
 
-  it('lets a newcomer register, once', async () => {
+  it('lets a newcomer register, once, and tells the company whose code they have', async () => {
     asker = undefined;
     const candidateRegistrationRequest = {
       terms: true,
@@ -105,6 +105,7 @@ describe('the REST road, through the app’s own client', () => {
       phoneVerificationCode: demoCode,
       dateOfBirth: '2001-02-03',
       address: { ...sandbox.world.candidate(emma).address, number: '63' },
+      referralCode: `POOL${sofie}`,
     };
     const register = () =>
       firstValueFrom(
@@ -116,6 +117,11 @@ describe('the REST road, through the app’s own client', () => {
       hasToRegister: false,
     });
     await expect(register()).rejects.toMatchObject({ status: 418 });
+    expect(sandbox.world.notifications.at(-1)).toMatchObject({
+      person: { id: sofie },
+      title: 'Geregistreerd met je code',
+      message: 'Noor Maes',
+    });
   });
 
   it('takes a word of the path for what it is before it takes it for a number', async () => {

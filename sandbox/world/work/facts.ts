@@ -79,6 +79,18 @@ export function endorsement({ candidate, from }: Endorsement): Facts {
   return { candidate, text: fullName(from), screen: 'endorsements', extradata: { data: from.id } };
 }
 
+/** Somebody who has come by the code of another one. */
+export interface Invited {
+  readonly by: Person;
+  readonly person: Person;
+}
+
+export function invited({ by, person }: Invited): Facts {
+  const customer = [by, person].find((one) => one.role === 'customer');
+  const candidate = [by, person].find((one) => one.role === 'candidate');
+  return { customer, candidate, text: customer ? undefined : fullName(person), screen: '', extradata: {} };
+}
+
 export function changedHours(nego: Negotiation): Facts {
   const { id } = nego;
   const contractDay = { contractType: 'FF', contractId: id, contractDayId: id };
@@ -184,6 +196,10 @@ export function candidateToRate(nego: Negotiation): Facts {
 
 export function timesheet(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'timesheets', extradata: { data: nego.id } };
+}
+
+export function unpaidInvoice({ negotiation }: Invoice): Facts {
+  return { ...ofShift(negotiation), screen: 'invoices', extradata: {} };
 }
 
 export function standInFound({ id, cancelled, replacement = cancelled }: AutoBackup): Facts {

@@ -1,6 +1,7 @@
 import { isAccepted, termsOf } from '../jobs';
 import { isCodeOf, type Person } from '../people';
 import type { World } from '../world';
+import { tell } from './notices';
 
 /** Euros for everybody whom somebody has brought in. */
 export const reward = 25;
@@ -18,15 +19,16 @@ export function firstJobOf(person: Person, { jobs }: World) {
   return first;
 }
 
-/** Companies have it as credit, which their next days of work cost less. */
+/** Candidates are paid it. Companies have it as credit for other companies, and their next days of work cost less. */
 export function rewardInvitations(world: World): void {
-  for (const invited of world.customers) {
-    const { invitation } = invited;
+  for (const person of world.people) {
+    const { invitation, role } = person;
     if (!invitation || invitation.isRewarded) continue;
-    const first = firstJobOf(invited, world);
+    const first = firstJobOf(person, world);
     if (!first || !world.jobs.isOver(first)) continue;
     invitation.isRewarded = true;
-    const inviter = world.customers.find((one) => isCodeOf(invitation.code, one));
-    if (inviter) world.dossiers.customer(inviter.id).credit += reward;
+    const by = world.people.find((one) => isCodeOf(invitation.code, one));
+    if (by?.role === 'candidate') tell(world, by, 'InvitationRewarded', { by, person });
+    else if (by && role === 'customer') world.dossiers.customer(by.id).credit += reward;
   }
 }

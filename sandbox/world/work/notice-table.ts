@@ -12,8 +12,9 @@ const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: 
   title: { en, nl, fr, de },
 });
 
-/** The app has no name for what happens because nobody answered, planned or checked. */
+/** The app has no name for these: most happen because nobody answered, planned or checked. */
 type OwnName =
+  | 'InvitationRewarded'
   | 'EditShiftUnanswered'
   | 'CancelShiftUnanswered'
   | 'QuestionExpired'
@@ -236,6 +237,13 @@ export const table = {
     'On te recommande',
     'Du wurdest empfohlen',
   ),
+  CandidateRegisterdByCustomerReferrral: notice(
+    facts.invited,
+    'Registered with your code',
+    'Geregistreerd met je code',
+    'Inscription avec votre code',
+    'Mit Ihrem Code registriert',
+  ),
   CustomerSubfunctionReady: notice(
     facts.jobSheet,
     'Job sheet ready to sign',
@@ -386,6 +394,20 @@ export const table = {
     'Je geld is onderweg',
     'Ton argent est en route',
     'Dein Geld ist unterwegs',
+  ),
+  InvitationRewarded: notice(
+    facts.invited,
+    'Your credit is on its way',
+    'Je tegoed is onderweg',
+    'Ton crédit est en route',
+    'Dein Guthaben ist unterwegs',
+  ),
+  CustomerUnpaidInvoice: notice(
+    facts.unpaidInvoice,
+    'Invoice overdue',
+    'Factuur over de vervaldag',
+    'Facture en retard de paiement',
+    'Rechnung überfällig',
   ),
 
   // Timesheets of freelancers

@@ -82,6 +82,7 @@ const types: Partial<Record<keyof Subjects, string>> = {
   EditShiftUnanswered: 'editshiftdeclined',
   CancelShiftUnanswered: 'cancelshiftdeclined',
   QuestionExpired: 'jobchanged',
+  InvitationRewarded: 'earningssent',
   RosterHoldsForCustomer: 'blanketplanningcreated',
   RosterHoldsForCandidate: 'blanketplanningcreated',
 };

@@ -3,14 +3,14 @@ import { parseApiDate } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { isDebited } from '../invoices';
+import { isDebited, remainderOf, type Invoice } from '../invoices';
 import { firstOfEachJob, startOf, stopOf, termsOf } from '../jobs';
 import { hoursOfMeeting } from '../meetings';
 import type { World } from '../world';
 import { letHappen, takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
 import { rewardInvitations } from './invitations';
-import { tell } from './notices';
+import { noticeOf, tell } from './notices';
 import { keepToRosters } from './regular';
 import { remind } from './reminders';
 import { giveUp } from './stand-ins';
@@ -131,11 +131,20 @@ function payOut(world: World): void {
   }
 }
 
-/** Where the customer has allowed it, the bank takes what is due. */
+/** Where the customer has allowed it, the bank takes what is due. The others hear when they are late. */
 function collect(world: World): void {
   const now = world.clock.now();
   for (const invoice of world.invoices) {
     const due = parseApiDate(invoice.due);
-    if (!invoice.paidAt && due <= now && isDebited(invoice, world)) invoice.paidAt = due;
+    if (!remainderOf(invoice) || due > now) continue;
+    if (isDebited(invoice, world)) invoice.paidAt = due;
+    else if (isNewlyLate(invoice, world))
+      tell(world, invoice.negotiation.job.customer, 'CustomerUnpaidInvoice', invoice);
   }
+}
+
+function isNewlyLate(invoice: Invoice, world: World): boolean {
+  const late = addDays(parseApiDate(invoice.due), 1);
+  const isLate = invoice.kind === 'Invoice' && late > world.beganAt && late <= world.clock.now();
+  return isLate && !noticeOf(world, 'CustomerUnpaidInvoice', invoice);
 }
