@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { noPreferences, takeIn } from '../sandbox/world/customer-dossier';
 import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
 import { apply, offer, revoke } from '../sandbox/world/work/offers';
@@ -27,6 +28,21 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   await signIn(await popup, 'Emma Peeters');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
+});
+
+test('a top worker takes a job without an offer', async ({ page, sandbox }) => {
+  const [{ id, candidate, job }, second] = ofPerson(sandbox, 'Priya');
+  const dossier = sandbox.world.dossiers.customer(job.customer.id);
+  takeIn(dossier, candidate.id);
+  dossier.preferences.set(candidate.id, { ...noPreferences, istopper: 'Y' });
+  sandbox.world.dossiers.candidate(candidate.id).taxBreaks = [
+    { isTaxBreakEnabled: true, taxBreakStartDate: sandbox.clock.day(-30) },
+  ];
+  await open(page, sandbox, 'Priya Sharma', { type: 'fixedVacancy', inviteId: id });
+  await press(page, 'Take this job');
+  await press(page, 'Take this job (2)');
+  await expect(page.locator('brx-success')).toContainText('The job is yours');
+  expect(second.status).toBe(NegoStatus.Accepted);
 });
 
 test('a freelancer who is asked something first signs with the last press, and reads so on its button', async ({
@@ -145,7 +161,7 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   const shifts = page.locator('brx-job-shifts-cand');
   await expect(shifts).toContainText('Your tax credit applies to all of these shifts.');
   expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
-  for (const rule of ['the terms for temporary work', 'this contract', 'check my identity'])
+  for (const rule of ['the terms for temporary work', 'this contract'])
     await shifts.getByRole('checkbox', { name: rule }).check();
   // The job is theirs, but the answer gets lost.
   const accept = shifts.getByRole('button', { name: 'Accept (1)' });

@@ -5,7 +5,6 @@ import type { Hours, Negotiation } from '../sandbox/world/jobs';
 import type { Candidate } from '../sandbox/world/people';
 import { cancel } from '../sandbox/world/work/changes';
 import { isTopWorker } from '../sandbox/world/work/offers';
-import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
@@ -15,17 +14,22 @@ test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const morning = [{ start: 480, stop: 750 }];
 
-/** Work for Sofie, agreed with everybody who is named. */
-function agree(sandbox: Sandbox, days: readonly Hours[], people: readonly Candidate[], type: JobType = JobType.Normal) {
-  const { world } = sandbox;
-  const [model] = world.jobs.madeBy(world.customer(2001));
+/** Work for Sofie or another customer, agreed with everybody who is named. */
+function agree(
+  { world }: Sandbox,
+  days: readonly Hours[],
+  people: readonly Candidate[],
+  type: JobType = JobType.Normal,
+  customer = 2001,
+) {
+  const [model] = world.jobs.madeBy(world.customer(customer));
   const job = world.jobs.create({ ...model, type, shifts: days.map((day) => ({ ...day, nr: people.length })) });
   return people.flatMap((one) => bring(world, job, one, NegoStatus.Accepted, HireStatus.GrossBlocked));
 }
 
 const emma = ({ world }: Sandbox) => world.candidate(1001);
-const strangers = ({ world }: Sandbox) =>
-  world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
+const strangers = ({ world }: Sandbox, home = 'BE') =>
+  world.candidates.filter(({ isExtra, country }) => isExtra && country === home);
 
 /** The card of somebody's shift, on the newer page while one follows another. */
 const cardOf = (page: Page, { candidate }: Negotiation) =>
@@ -64,9 +68,9 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
 
 test('somebody who works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {
   const { world } = sandbox;
-  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [strangers(sandbox)[0]]);
-  Object.assign(world.customer(2001).profile, { paymentmethod: PaymentMethod.PostPaid });
-  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
+  const [stranger] = strangers(sandbox, 'NL');
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [stranger], JobType.Normal, 2002);
+  await openAs(page, sandbox, 'Ruben Bakker', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
   await expect(page.getByRole('button', { name: 'Verder' })).toBeDisabled();
   await page.getByText('Ik heb het identiteitsbewijs gezien').click();
   await press(page, 'Verder');
@@ -95,7 +99,7 @@ test('somebody who works here for the first time is checked and rated before the
 
   const popup = page.waitForEvent('popup');
   await confirm.click();
-  await signIn(await popup, 'Sofie Claes');
+  await signIn(await popup, 'Ruben Bakker');
   await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
   expect(nego.hire).toMatchObject({
     isIdentityValidated: true,

@@ -365,7 +365,7 @@ describe('both sides', () => {
 
   it('tell people of the jobs that they want to hear of', async () => {
     const { dossiers, notifications } = sandbox.world;
-    dossiers.customer(sofie).pool = [];
+    dossiers.customer(sofie).pool = [{ candidateId: emma, type: 'Potential', origin: null, labelIds: [] }];
     const isTold = async (day: number) => {
       notifications.length = 0;
       await ask(sofie, 'CustJob/inviteall', { id: newDay(sofie, day).id });

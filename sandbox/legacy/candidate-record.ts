@@ -1,6 +1,7 @@
 import type { ApiIdCardAnswer } from '#api/core/models/papers';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
+import { isFavorite } from '../world/customer-dossier';
 import { fullLanguage, referralOf, type Candidate, type Customer, type Profile } from '../world/people';
 import { driverLicences } from '../world/references';
 import { isFromEconomicArea } from '../world/identity';
@@ -97,9 +98,8 @@ export function candidateRecord(candidate: Candidate, call: Call) {
 
 /** Whether a company counts on the candidate, or the candidate follows one. */
 function hasLink({ id }: Candidate, { world }: Call): boolean {
-  const isInPool = (customer: Customer) =>
-    world.dossiers.customer(customer.id).pool.some(({ candidateId }) => candidateId === id);
-  return world.dossiers.candidate(id).followedCustomers.length > 0 || world.customers.some(isInPool);
+  const isLiked = (customer: Customer) => isFavorite(world.dossiers.customer(customer.id), id);
+  return world.dossiers.candidate(id).followedCustomers.length > 0 || world.customers.some(isLiked);
 }
 
 /** Those of people who were here before the sandbox are there, but never shown. */

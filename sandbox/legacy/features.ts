@@ -7,6 +7,7 @@ const countries: Readonly<Record<string, string>> = {
   mealvouchers: 'BE',
   multiplejointcommittee: 'BE',
   taxbreak: 'NL',
+  topper: 'NL',
 };
 
 export const features: Area = {

@@ -172,7 +172,8 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
         },
     licences: { driverLicences: [] },
     signedSheets: new Set(),
-    agreements: {},
+    // Dutch companies let top workers take jobs at once, if those have agreed to this with an earlier contract.
+    agreements: country === 'NL' && !isNewcomer ? { idvalidationagreedate: clock.day(-60) } : {},
     certificates: [],
     residencePermit: permit(candidate, clock),
     workPermit: permit(candidate, clock),

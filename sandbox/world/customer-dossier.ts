@@ -102,6 +102,10 @@ const signedMandate = (owner: string): ApiPaymentType => ({
   walletAlias,
 });
 
+/** Others in the pool are only possible so far. */
+export const isFavorite = ({ pool }: Pick<CustomerDossier, 'pool'>, id: number): boolean =>
+  pool.some(({ candidateId, type }) => candidateId === id && type !== 'Potential');
+
 /** Members that are known already keep labels and origin, and can only rise. */
 export function takeIn(dossier: CustomerDossier, candidateId: number, type: ApiPoolMember['type'] = 'Favorite'): void {
   const known = dossier.pool.find((member) => member.candidateId === candidateId);

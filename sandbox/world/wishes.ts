@@ -1,3 +1,4 @@
+import { isFavorite } from './customer-dossier';
 import type { Job } from './jobs';
 import type { Candidate } from './people';
 import { distance } from './places';
@@ -10,10 +11,10 @@ export function isWished(
   { atlas, dossiers }: World,
 ): boolean {
   const { followedCustomers, locations } = dossiers.candidate(candidate.id);
-  const isFavorite = dossiers.customer(customer.id).pool.some(({ candidateId }) => candidateId === candidate.id);
+  const isLiked = isFavorite(dossiers.customer(customer.id), candidate.id);
   const companies = candidate.profile['custexclusivenoti'];
-  if (companies === 'F' && !isFavorite) return false;
-  if (companies === 'L' && !isFavorite && !followedCustomers.includes(customer.id)) return false;
+  if (companies === 'F' && !isLiked) return false;
+  if (companies === 'L' && !isLiked && !followedCustomers.includes(customer.id)) return false;
   return locations.some(({ radius, street, zipcode }, index) => {
     const place = index ? atlas.locate({ street, zipcode }) : candidate.address;
     return !!place && distance({ ...candidate.address, ...place }, address) <= radius;

@@ -20,7 +20,7 @@ import {
   type Prospect,
   type Terms,
 } from '../jobs';
-import { noPreferences, type CustomerDossier, type FavoritePreferences } from '../customer-dossier';
+import { isFavorite, noPreferences, type CustomerDossier, type FavoritePreferences } from '../customer-dossier';
 import { lowestWage } from '../pay';
 import { isBlocked, type Candidate, type Customer } from '../people';
 import { isProven } from '../reputation';
@@ -249,9 +249,8 @@ function planWith(world: World, prospect: Prospect): Terms {
 }
 
 /** It holds for as long as somebody is a favourite. */
-function agreedWith(id: number, { pool, preferences }: CustomerDossier): FavoritePreferences | undefined {
-  const isFavorite = pool.some(({ candidateId, type }) => candidateId === id && type !== 'Potential');
-  return isFavorite ? (preferences.get(id) ?? noPreferences) : undefined;
+function agreedWith(id: number, dossier: CustomerDossier): FavoritePreferences | undefined {
+  return isFavorite(dossier, id) ? (dossier.preferences.get(id) ?? noPreferences) : undefined;
 }
 
 export function revoke(world: World, negotiations: readonly Negotiation[]): void {
