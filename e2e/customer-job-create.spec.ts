@@ -57,6 +57,15 @@ async function agree(page: Page): Promise<void> {
   await goOn(page);
 }
 
+/** The answer to the question that comes where people earn the minimum. */
+async function payMore(page: Page, wage: string): Promise<void> {
+  await press(page, 'Hoger loon kiezen');
+  await isAt(page, 'Uurloon');
+  await page.getByLabel('Het minimumloon betalen').click();
+  await page.getByLabel('Gewenst uurloon').fill(wage);
+  await press(page, 'Opslaan');
+}
+
 test('a café owner makes a job from home, and the phones of those who fit ring', async ({ page, sandbox }) => {
   await start(page, sandbox);
   await press(page, 'Maak een job');
@@ -78,15 +87,11 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await expect(page.getByText(/3000 Leuven/)).toBeVisible();
   await expect(next(page)).toHaveCount(1);
 
-  // A higher wage for those who may apply is a press away, and the advice comes once.
-  for (const others of ['Regulier', 'Flexi-job']) await page.getByRole('checkbox', { name: others }).uncheck();
+  // A higher wage for all who may apply is a press away, and the advice comes once.
+  await page.getByRole('checkbox', { name: 'Regulier' }).uncheck();
   await next(page).dblclick();
-  await press(page, 'Hoger loon kiezen');
-  await isAt(page, 'Uurloon');
-  await page.getByLabel('Het minimumloon betalen').click();
-  await page.getByLabel('Gewenst uurloon').fill('16,5');
-  await press(page, 'Opslaan');
-  await expect(page.getByText(/16,50/)).toBeVisible();
+  await payMore(page, '16,5');
+  await expect(page.getByText(/16,50/)).toHaveCount(2);
   await goOn(page);
   await isAt(page, 'Vereisten');
   await goOn(page);
@@ -127,7 +132,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await isAt(page, 'Job verstuurd');
   expect(jobs.list.slice(before)).toMatchObject([
     {
-      details: { rgphnormal: 0, rgphstudent: 16.5 },
+      details: { rgphnormal: 0, rgphflex: 16.5, rgphstudent: 16.5 },
       shifts: [
         { at: '2026-03-14', nr: 2 },
         { at: '2026-03-15', nr: 2 },
@@ -405,7 +410,7 @@ test('a German hotel looks for somebody at a higher wage', async ({ page, sandbo
   await goOn(page);
   await press(page, 'Alle passenden Leute einladen');
   await isAt(page, 'Job verschickt');
-  expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ customer: { id: 2005 }, wage: 16.5 });
+  expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ customer: { id: 2005 }, details: { rgphnormal: 16.5 } });
 });
 
 test('people of the pool need the certificates of the work before they get an offer', async ({ page, sandbox }) => {
@@ -431,14 +436,16 @@ test('people of the pool need the certificates of the work before they get an of
   const removal = page.locator('brx-certificate-removal-modal');
   await expect(removal.locator('bxs-row', { hasText: 'Karim' }).locator('bxs-label')).toHaveText(/./);
   await removal.getByRole('button').last().click();
-  await answer(page, 'Minimumloon houden');
+  await payMore(page, '18');
+  await goOn(page);
   await isAt(page, 'Wanneer is het werk?');
   await page.getByRole('radio', { name: 'Korte job' }).check();
   await press(page, 'zaterdag 14 maart');
   await goOn(page);
   await isAt(page, 'Uren en mensen');
   await goOn(page);
-  await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(1);
+  // Emma is a student: the wage is for whomever the customer has chosen.
+  await expect(page.locator('brx-candidate-offer-shifts-card')).toContainText(/Emma.*280,80/s);
   expect(world.dossiers.candidate(emma.id).certificates).toMatchObject([{ status: 'Approved' }]);
 });
 

@@ -10,7 +10,7 @@ import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
 import { workplaceOf, type Company } from '#sandbox/world/companies';
 import { paidBreakAt, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import { usualWage } from '#sandbox/world/pay';
-import type { Candidate, Customer } from '#sandbox/world/people';
+import type { Candidate } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 import { demandPlan } from '#sandbox/world/work/states';
 
@@ -50,7 +50,7 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
     dress: sent.dress ?? '',
     address: placeOf(sent, customer.company),
     // Nobody is paid to get to know the company, or to volunteer.
-    wage: type === JobType.Jobday || sent.target === JobTarget.Volunteer ? 0 : wageForAll(sent, customer) || usualWage,
+    wage: type === JobType.Jobday || sent.target === JobTarget.Volunteer ? 0 : sent.rgph || usualWage,
     statutes: [
       ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),
@@ -70,11 +70,6 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
     criteria: sent.candidatecriteria,
     details: readDetails(sent),
   };
-}
-
-/** French and German companies choose no work statuses: they set one wage, under the name of the usual one. */
-function wageForAll({ rgph, rgphnormal }: SentJob, { country }: Customer): number | undefined {
-  return rgph || (['FR', 'DE'].includes(country) ? rgphnormal : undefined);
 }
 
 /** New jobs name two of them otherwise. */

@@ -3,6 +3,13 @@ import type { Customer } from '#core/models/customer';
 import type { Job } from '#domain/jobs/job';
 import type { WageStatute } from '../wizard/job-editing';
 
+/** Each has a wage of its own. */
+export const statutes: readonly { readonly statute: WageStatute; readonly name: string }[] = [
+  { statute: 'normal', name: 'CreateJob.Normal' },
+  { statute: 'flex', name: 'CreateJob.Flex' },
+  { statute: 'student', name: 'tk.student' },
+];
+
 type Features = Readonly<Record<string, boolean>>;
 export type StatuteFlag = `allow${WageStatute}`;
 

@@ -14,6 +14,7 @@ import { JobStepPage } from '../wizard/job-step-page';
 import { EditJobComponent } from './edit-job-component';
 import { FavoriteCertificates } from './favorite-certificates';
 import { JobWork } from './job-work';
+import { statutes } from './selectable-statutes';
 
 /** The first step: what the work is. Freelance work goes on in steps of its own. */
 @Component({
@@ -77,9 +78,10 @@ export class Step1_EditJob_Component extends JobStepPage {
     const { customer } = this.ctrl;
     const job = this.draft.job();
     const hasWage = job.type !== JobType.Jobday && !job.hasCheckedFreelanceRisk && !job.volunteerjob;
-    const statute = (['normal', 'flex', 'student'] as const).find((one) => job[`allow${one}`]);
-    const isWorthIt = statute && this.features[`allow${statute}wage`] && hasWage && !job[`rgph${statute}`];
-    if (!isWorthIt || !customer.higherwagealert) return true;
+    const atMinimum = statutes
+      .map(({ statute }) => statute)
+      .filter((one) => job[`allow${one}`] && !job[`rgph${one}`] && this.features[`allow${one}wage`]);
+    if (!hasWage || !atMinimum.length || !customer.higherwagealert) return true;
     const question = {
       header: 'CreateJob.higherwagetitle',
       message: 'CreateJob.higherwagemessage',
@@ -95,7 +97,7 @@ export class Step1_EditJob_Component extends JobStepPage {
       await this.customerService.saveCustomerFields({ id: customer.id, higherwagealert: false });
       customer.higherwagealert = false;
     }
-    if (value === 'OK') await this.ctrl.openSelectorRGPH(statute);
+    if (value === 'OK') await this.ctrl.openSelectorRGPH(...atMinimum);
     return value === 'NOK';
   }
 

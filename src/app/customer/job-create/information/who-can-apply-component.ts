@@ -9,13 +9,7 @@ import { JobCreateController } from '../wizard/job-create-controller';
 import type { WageStatute } from '../wizard/job-editing';
 import { Missing } from '#shared/forms/missing';
 import type { DisabledFields } from './job-locks';
-import { selectableStatutes } from './selectable-statutes';
-
-const statutes: readonly { readonly statute: WageStatute; readonly name: string }[] = [
-  { statute: 'normal', name: 'CreateJob.Normal' },
-  { statute: 'flex', name: 'CreateJob.Flex' },
-  { statute: 'student', name: 'tk.student' },
-];
+import { selectableStatutes, statutes } from './selectable-statutes';
 
 /** Under which work status people may come, and what each of them earns. */
 @Component({
@@ -58,7 +52,7 @@ const statutes: readonly { readonly statute: WageStatute; readonly name: string 
       <brx-missing [when]="isNobodyAllowed()">{{ 'CreateJob.missing.statute' | translate }}</brx-missing>
     } @else if (higherWage(); as wage) {
       <div class="rows">
-        <bxs-row [name]="'CreateJob.RequestedWage' | translate" (open)="openWage('normal')">
+        <bxs-row [name]="'CreateJob.RequestedWage' | translate" (open)="openWage('normal', 'flex', 'student')">
           {{ wage | amount }}/{{ 'hoursshort' | translate }}
         </bxs-row>
       </div>
@@ -165,9 +159,9 @@ export class WhoCanApplyComponent {
     this.changed.emit();
   }
 
-  protected async openWage(statute: WageStatute): Promise<void> {
+  protected async openWage(...whose: readonly WageStatute[]): Promise<void> {
     const before = this.draft.job();
-    await this.ctrl.openSelectorRGPH(statute);
+    await this.ctrl.openSelectorRGPH(...whose);
     if (this.draft.job() !== before) this.changed.emit();
   }
 }

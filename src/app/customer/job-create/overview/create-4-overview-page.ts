@@ -14,6 +14,7 @@ import { DurationPipe } from '#shared/formats/duration-pipe';
 import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { ContractTile } from '../information/contract-tile';
+import { statutes } from '../information/selectable-statutes';
 import { requirementsOfJob } from '../requirements/job-requirements';
 import { RequirementSummaryComponent } from '../requirements/requirement-summary-component';
 import { JobStep } from '../wizard/job-step';
@@ -53,13 +54,12 @@ export class Create4OverviewPage extends JobStepPage {
   protected readonly job = this.draft.job;
   /** Those that the customer has set; the others earn the minimum. */
   protected readonly wages = computed(() => {
-    const { rgph, rgphnormal, rgphflex, rgphstudent, allownormal, allowflex, allowstudent } = this.job();
-    return [
-      { name: '', wage: rgph },
-      { name: 'CreateJob.Normal', wage: allownormal ? rgphnormal : 0 },
-      { name: 'CreateJob.Flex', wage: allowflex ? rgphflex : 0 },
-      { name: 'tk.student', wage: allowstudent ? rgphstudent : 0 },
-    ].filter(({ wage }) => wage > 0);
+    const job = this.job();
+    const wages = statutes
+      .filter(({ statute }) => job[`allow${statute}`])
+      .map(({ statute, name }) => ({ name, wage: job[`rgph${statute}`] || job.rgph }));
+    const [wage, ...others] = new Set(wages.map((one) => one.wage));
+    return (others.length ? wages : [{ name: '', wage }]).filter((one) => one.wage > 0);
   });
   protected readonly isBlanketJob = this.draft.jobType() === 'blanket';
   protected readonly termsAccepted = signal(false);

@@ -115,10 +115,11 @@ export class JobEditing {
     return this.app.getCustomer();
   }
 
-  async openSelectorRGPH(statute: WageStatute): Promise<void> {
-    const field = `rgph${statute}` as const;
-    const result = await this.modals.openModal<{ value: number }>(EditRGPHComponent, { wage: this.draft.job()[field] });
-    if (result) this.draft.change((job) => (job[field] = result.value));
+  /** One wage for all of these. */
+  async openSelectorRGPH(...statutes: readonly WageStatute[]): Promise<void> {
+    const wage = this.draft.job()[`rgph${statutes[0]}`];
+    const result = await this.modals.openModal<{ value: number }>(EditRGPHComponent, { wage });
+    if (result) this.draft.change((job) => statutes.forEach((statute) => (job[`rgph${statute}`] = result.value)));
   }
 
   async goEditFixedFreelanceVacancy(
