@@ -6,7 +6,7 @@ import { askerOf, type Answer, type Ask } from './testing/ask';
 import { plans, start } from './world/first-jobs';
 import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
-import { cancel } from './world/work/changes';
+import { cancel, searchAgain } from './world/work/changes';
 import { show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
 
@@ -131,6 +131,22 @@ describe('planned days', () => {
     expect(await looking(), 'the day is over').toEqual([not, full]);
     const { shifts } = await ask(sofie, 'CustJob/shiftsoverview', { year: 2026, month: 2 });
     expect(shifts.map(({ date }: Answer) => date)).not.toContain('2026-03-11');
+  });
+
+  it('need one person fewer when nobody is to come instead', async () => {
+    const [wednesday] = job.shifts;
+    wednesday.nr = 3;
+    inJob(karim, Accepted, [wednesday]);
+    const [offer] = inJob(ines, Offered, [wednesday]);
+    const [away] = inJob(emma, CancelledByCandidate, [wednesday]);
+    const wantedAfter = async (whom: 'Y' | 'N') => {
+      searchAgain(sandbox.world, [away], whom);
+      return (await asSofieSees()).shifts[0].wanted;
+    };
+    expect([await wantedAfter('N'), offer.status]).toEqual([2, Offered]);
+    expect([await wantedAfter('N'), await wantedAfter('Y')], 'it is said once').toEqual([2, 3]);
+    wednesday.nr = 2;
+    expect([await wantedAfter('N'), offer.status], 'nobody else can come').toEqual([1, Rejected]);
   });
 
   it('count people, not the days that they want', async () => {

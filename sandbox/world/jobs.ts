@@ -5,7 +5,7 @@ import { localDateTime } from '#core/common/dates/clock-times';
 import type { HireStatus } from '#core/common/work/hire-status';
 import type { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, type JobType } from '#core/common/work/job-kinds';
-import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
+import { AcceptedNegoStatus, type NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobPlace } from '#domain/jobs/job';
@@ -86,6 +86,8 @@ export interface JobShift extends Hours {
   parts: readonly ShiftPart[];
   /** People needed. */
   nr: number;
+  /** The customer wants nobody else for the last place. */
+  isGivenUp?: boolean;
 }
 
 /** What somebody works for: all that hours and money are reckoned from. */
@@ -242,15 +244,7 @@ export class Jobs {
 
   /** Whether people are still looked for. */
   isSought({ isOpen }: Job, shift: JobShift): boolean {
-    return isOpen && !this.hasBegun(shift) && !this.isFull(shift) && !this.isGivenUp(shift);
-  }
-
-  /** Whether the customer wants nobody else for the places of those who have cancelled. */
-  isGivenUp(shift: JobShift): boolean {
-    const isGone = ({ status, cancellation }: Negotiation) =>
-      status === NegoStatus.CancelledByCandidate && Boolean(cancellation?.isPlaceGivenUp);
-    const gone = this.ofShift(shift).filter(isGone).length;
-    return gone > 0 && this.accepted(shift).length + gone >= shift.nr;
+    return isOpen && !this.hasBegun(shift) && !this.isFull(shift) && !shift.isGivenUp;
   }
 
   ofShift(shift: Prospect['shift']): Negotiation[] {

@@ -144,10 +144,14 @@ export function cancel(world: World, negotiations: readonly Negotiation[], reaso
 
 /** Whom the customer wants to ask instead: "Y" is everybody, "F" the favourites, "N" nobody. */
 export function searchAgain(world: World, cancelled: readonly Negotiation[], whom: 'Y' | 'F' | 'N'): void {
-  for (const { cancellation, job, shift } of cancelled) {
-    if (cancellation) Object.assign(cancellation, { isSettled: true, isPlaceGivenUp: true });
-    if (whom === 'N') continue;
-    wantAll(world, shift);
+  for (const nego of cancelled) {
+    const { cancellation, job } = nego;
+    if (cancellation) cancellation.isSettled = true;
+    if (whom === 'N') {
+      giveUpPlace(world, nego);
+      continue;
+    }
+    wantPlace(nego);
     job.isOpen = true;
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
@@ -156,9 +160,20 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
   }
 }
 
-/** No place is given up any more. */
-function wantAll({ jobs }: World, shift: JobShift): void {
-  for (const { cancellation } of jobs.ofShift(shift)) if (cancellation) cancellation.isPlaceGivenUp = false;
+/** One person fewer is needed. */
+function giveUpPlace(world: World, { cancellation, shift }: Negotiation): void {
+  if (!cancellation || cancellation.isPlaceGivenUp || world.jobs.isFull(shift)) return;
+  cancellation.isPlaceGivenUp = true;
+  if (shift.nr > 1) shift.nr--;
+  else shift.isGivenUp = true;
+  endLateOffers(world, shift);
+}
+
+function wantPlace({ cancellation, shift }: Negotiation): void {
+  if (!cancellation?.isPlaceGivenUp) return;
+  cancellation.isPlaceGivenUp = false;
+  if (shift.isGivenUp) shift.isGivenUp = false;
+  else shift.nr++;
 }
 
 /** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */
@@ -189,7 +204,7 @@ export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: O
   if (at !== shift.at && isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
   const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
   if (isMoved) demandPlan([plan], world);
-  if (plan.nr !== shift.nr) wantAll(world, shift);
+  if (plan.nr !== shift.nr) shift.isGivenUp = false;
   Object.assign(shift, plan);
   shifts.sort(byStart);
   endLateOffers(world, shift);

@@ -93,7 +93,7 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
 
 function demandOpen({ jobs }: World, negotiations: readonly Negotiation[]): void {
   const isClosed = ({ job, shift, candidate }: Negotiation) =>
-    !job.isOpen || jobs.isGivenUp(shift) || jobs.isBanned(candidate, job.customer);
+    !job.isOpen || shift.isGivenUp || jobs.isBanned(candidate, job.customer);
   if (negotiations.some(isClosed)) throw new Refusal(refusals.jobClosed);
 }
 

@@ -34,21 +34,24 @@ const interim = { ...common, customerSubfunctionId: 4, isInstantContract: false 
 const freelance = { ...common, subfunctionId: 4, isInstantContract: true };
 const period = { from: '2026-03-01', to: '2026-06-01', hoursPerWeek: 15 };
 
+beforeEach(() => vi.useFakeTimers({ now: new Date('2026-03-12T12:00') }));
+afterEach(() => vi.useRealTimers());
+
 it.each<[ApiOpenVacancy, object]>([
   [
     {
       ...interim,
       vacancyType: 'LegacyFixedInterim',
-      shifts: [shift('2026-03-14', 2, 1, 0, 3), shift('2026-03-13', 2, 0, 1, 2)],
+      shifts: [shift('2026-03-14', 2, 1, 0, 3), shift('2026-03-13', 2, 0, 3, 2), shift('2026-03-11', 1, 0, 0)],
     },
     {
       jobType: 'fixed',
       contractType: 'Interim',
-      from: '2026-03-13',
+      from: '2026-03-11',
       to: '2026-03-14',
       amountInterested: 'some',
       amountOffered: 'some',
-      amountUnfilledPositions: 2,
+      amountUnfilledPositions: 1,
       disableApplicationButton: false,
     },
   ],

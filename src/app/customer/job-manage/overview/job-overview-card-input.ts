@@ -34,7 +34,7 @@ export interface JobOverviewCardInput {
   readonly amountOffered: People;
   readonly amountAccepted: number;
   readonly amountWanted: number;
-  /** Places that nobody has and nobody was offered. */
+  /** Places that nobody has and nobody was offered, on days still to come. */
   readonly amountUnfilledPositions: number;
   /** Nobody has ever reacted. */
   readonly disableApplicationButton: boolean;
@@ -49,10 +49,7 @@ interface Counts {
   readonly reacted: number;
 }
 type Details = Pick<JobOverviewCardInput, 'jobType' | 'from' | 'to'> &
-  Partial<Pick<JobOverviewCardInput, 'hoursPerWeek' | 'isInstantContract' | 'vacancyType'>> & {
-    readonly counts: Counts;
-    readonly amountOffered?: People;
-  };
+  Partial<Omit<JobOverviewCardInput, 'id'>> & { readonly counts: Counts };
 
 export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: string): JobOverviewCardInput {
   const { counts, ...details } = detailsOf(vacancy);
@@ -68,11 +65,11 @@ export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: strin
     hoursPerWeek: 0,
     isInstantContract: false,
     amountOffered: counts.offered,
+    amountUnfilledPositions: counts.wanted - counts.accepted - counts.offered,
     ...details,
     amountInterested: counts.interested,
     amountAccepted: counts.accepted,
     amountWanted: counts.wanted,
-    amountUnfilledPositions: counts.wanted - counts.accepted - counts.offered,
     disableApplicationButton: !counts.reacted,
   };
 }
@@ -112,7 +109,11 @@ function detailsOf(vacancy: ApiOpenVacancy): Details {
         reacted: sum(days, (day) => day.totalInterested + day.currentAccepted + day.currentOffered),
       };
       const amountOffered = peopleOn(days, (day) => day.currentOffered);
-      const common = { ...periodOf(days), isInstantContract, counts, amountOffered };
+      const amountUnfilledPositions = openOn(
+        days,
+        (day) => day.numberOfPeople - day.currentAccepted - day.currentOffered,
+      );
+      const common = { ...periodOf(days), isInstantContract, counts, amountOffered, amountUnfilledPositions };
       return { jobType: JobOverviewCardKind.fixedFreelance, ...common };
     }
     case 'BlanketStableFreelance':
@@ -140,8 +141,12 @@ function detailsOf(vacancy: ApiOpenVacancy): Details {
         reacted: sum(shifts, (shift) => shift.amountCandidatesInteracted),
       };
       const amountOffered = peopleOn(shifts, (shift) => shift.amountCandidatesOffered);
+      const amountUnfilledPositions = openOn(
+        shifts,
+        (shift) => shift.amountCandidatesWanted - shift.amountCandidatesAccepted - shift.amountCandidatesOffered,
+      );
       const jobType = vacancyType === 'LegacyJobDay' ? JobOverviewCardKind.jobday : JobOverviewCardKind.fixed;
-      return { jobType, ...periodOf(shifts), isInstantContract, counts, amountOffered };
+      return { jobType, ...periodOf(shifts), isInstantContract, counts, amountOffered, amountUnfilledPositions };
     }
   }
 }
@@ -150,6 +155,12 @@ const peopleOn = <Day>(days: readonly Day[], countOf: (day: Day) => number): Peo
   const count = sum(days, countOf);
   return days.length > 1 && count ? 'some' : count;
 };
+
+/** More offers than places on one day fill no other. */
+function openOn<Day extends { readonly at: string }>(days: readonly Day[], countOf: (day: Day) => number): number {
+  const today = dateTimeToDateString(new Date());
+  return sum(days, (day) => (day.at < today ? 0 : Math.max(0, countOf(day))));
+}
 
 function periodOf(days: readonly { readonly at: string }[]) {
   const sorted = days.map(({ at }) => at).sort();
