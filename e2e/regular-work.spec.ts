@@ -218,7 +218,7 @@ test('the hours of a planned day change, and the contract outlives the days that
   await expect(page.getByText('Modification à confirmer')).toBeVisible();
 
   await openAs(page, sandbox, 'Camille Laurent', '/candidate/home');
-  await press(page, /D’autres heures pour un créneau/);
+  await press(page, /souhaite modifier un créneau/);
   await press(page, 'Accepter');
   await expect.poll(() => [wednesday, friday].map(({ terms }) => terms!.parts[0].stop)).toEqual([660, 600]);
   await openAs(page, sandbox, 'Camille Laurent', '/candidate/planning?date=2026-03-13');
