@@ -170,6 +170,19 @@ describe('planned days', () => {
     expect(await told()).toMatchObject({ status: 'Expired', originalCandidateId: karim });
   });
 
+  it('have no stand-in for a day that has moved since', async () => {
+    const { world } = sandbox;
+    world.dossiers.customer(sofie).hasAutoBackup = true;
+    world.dossiers.candidate(karim).hasAutoBackup = true;
+    const [wednesday] = job.shifts;
+    const [day] = inJob(emma, CancelledByCandidate, [wednesday]);
+    searchStandIn(world, day);
+    const search = world.jobs.autoBackups.at(-1)!;
+    await move(wednesday, '2026-03-16');
+    expect(() => takeOver(world, search, world.candidate(karim))).toThrow('faster');
+    expect(day.cancellation?.isSettled, 'the company says how to go on').toBe(false);
+  });
+
   it('bring favourites, also from among those who were possible before', async () => {
     const { world } = sandbox;
     const dossier = world.dossiers.customer(sofie);

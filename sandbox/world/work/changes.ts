@@ -21,7 +21,7 @@ import { hoursText } from './facts';
 import { cancelInterview, isToCome } from './interviews';
 import { tell } from './notices';
 import { canBeOffered, closeSearches, endLateOffers, invite, offeredTerms, suitedFor } from './offers';
-import { searchStandIn } from './stand-ins';
+import { giveUp, searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, demandPlan, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
@@ -215,6 +215,9 @@ export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: O
     if (status === Offered || status === Interested)
       tell(world, candidate, 'JobChanged', { nego, text: hoursText(parts) });
   }
+  // Whoever is asked to stand in has read the old hours.
+  for (const search of world.jobs.autoBackups)
+    if (search.status === 'Active' && search.cancelled.shift === shift) giveUp(world, search);
 }
 
 /** The work, as far as it doesn't concern the days. People needn't hear of more than another place. */
