@@ -405,7 +405,8 @@ test('a German hotel looks for somebody at a higher wage', async ({ page, sandbo
   await isAt(page, 'Zeiten und Leute');
   await goOn(page);
   await isAt(page, 'Job im Überblick');
-  await expect(page.getByText('16,50')).toBeVisible();
+  // It holds for students, too.
+  await expect(page.getByText(/^16,50/)).toBeVisible();
   await page.getByLabel(/Ich stimme/).check();
   await goOn(page);
   await press(page, 'Alle passenden Leute einladen');

@@ -173,11 +173,11 @@ export const refusals = {
     'Tout le monde ne peut pas travailler à ce moment-là.',
     'Nicht alle dürfen dann arbeiten.',
   ),
-  worksElsewhere: say(
-    'This person works elsewhere at that time.',
-    'Deze persoon werkt dan al ergens anders.',
-    'Cette personne travaille déjà ailleurs à ce moment-là.',
-    'Diese Person arbeitet zu der Zeit schon woanders.',
+  worksAlready: say(
+    'This person already works at that time.',
+    'Deze persoon werkt dan al.',
+    'Cette personne travaille déjà à ce moment-là.',
+    'Diese Person arbeitet zu der Zeit schon.',
   ),
   dayPromised: say(
     'Somebody has accepted this day, so it stays.',

@@ -111,6 +111,10 @@ describe('regular work', () => {
     const { id: invite, days } = invites.find(({ vacancyId }) => vacancyId === ill.job);
     expect(days).toMatchObject([{ at: '2026-03-17' }]);
     await ask(karim, 'candjob/showinterest', { negotiations: [invite] });
+    const { interested } = await ask(sofie, 'CustJob/gettodolistjobs');
+    expect(interested).toContainEqual(
+      expect.objectContaining({ job: ill.job, startdate: '2026-03-17', enddate: '2026-03-17' }),
+    );
     await ask(sofie, 'payment/blockpayment', { negotiations: [{ id: invite }], availabilityshifts: [] });
     await ask(karim, 'candjob/acceptoffer', { negotiations: [invite] });
     await work(karim, '2026-03-17');
@@ -174,6 +178,12 @@ describe('regular work', () => {
     expect(days[0].parts).toEqual([{ start: 480, stop: 780 }]);
   });
 
+  it('asks nobody to accept work that is over', async () => {
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { to: '2026-03-12' }));
+    sandbox.clock.stopAt('2026-03-13T07:00');
+    await expect(accept(emma)).rejects.toThrow();
+  });
+
   it('keeps an account from being deleted, and the hours for one company', async () => {
     const hasWork = async () => [
       (await ask(emma, 'candidate/hascurrentmonthorfuturejobs')).data.hasfuturejobs,
@@ -197,7 +207,10 @@ describe('regular work', () => {
     await expect(accept(emma), 'she works until twelve').rejects.toThrow('Je werkt op dat moment al.');
     const [taken] = await ask(emma, 'candidateBlanketContractsFRFindOffersByCandidate', { candidateid: emma });
     await ask(emma, 'candidateBlanketContractsRejectContract', { candidateid: emma, id: taken.id });
-    await accept(emma);
+    const afternoons = await accept(emma);
+    const week = { customerid: sofie, id: afternoons, yearweek: 202624 };
+    const [monday] = await ask(sofie, 'customerBlanketContractPlanningsGetAvailabilitiesForCandidates', week);
+    expect(monday.unavailableParts, 'she works in the mornings').toEqual([{ start: 480, stop: 720 }]);
 
     const roster = { type: 'fixed', monday: { parts: [{ start: 600, stop: 840 }], hasBreak: false } };
     const both = offerFor([karim, emma], { from: '2026-05-04', to: '2026-05-29', roster });

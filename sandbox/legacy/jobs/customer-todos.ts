@@ -5,7 +5,7 @@ import type { CancelledJob, CustomerTodos } from '#domain/jobs/customer-todos';
 import type { Call } from '#sandbox/call';
 import { subfunctionOf, workOf } from '#sandbox/world/blanket-vacancies';
 import { unreadBy } from '#sandbox/world/chats';
-import { startOf, termsOf, type Job, type Negotiation } from '#sandbox/world/jobs';
+import { byDate, startOf, termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { hoursOfMeeting } from '#sandbox/world/meetings';
 import { callingNameOf, nameFor } from '#sandbox/world/names';
 import { searchAgain } from '#sandbox/world/work/changes';
@@ -47,23 +47,21 @@ function todos(call: Call): CustomerTodos {
     date: termsOf(nego).at,
   });
   const lists = {
-    interested: applications(temps, call).map(({ job, interested }) => ({
+    interested: applications(temps, call).map(({ job, interested, from, to }) => ({
       interested,
       job: job.id,
       jobtype: job.type,
       function: call.say(job.subfunction.name),
-      startdate: job.shifts[0].at,
-      enddate: job.shifts.at(-1)!.at,
+      startdate: from,
+      enddate: to,
     })),
     fixedFreelanceVacancyInterested: applications(
       own.filter(({ job }) => job.contract === 'Freelance'),
       call,
-    ).map(({ job, interested }) => ({
-      interested,
+    ).map(({ job, ...application }) => ({
+      ...application,
       vacancyId: job.id,
       subfunctionId: job.subfunction.id,
-      from: job.shifts[0].at,
-      to: job.shifts.at(-1)!.at,
     })),
     blanketVacancyInterested: world.blanketVacancies
       .filter((vacancy) => vacancy.customer === customer && vacancy.kind === 'interim')
@@ -140,14 +138,16 @@ function todos(call: Call): CustomerTodos {
   return { ...lists, badge, chatBadge: unreadBy(customer, world).length };
 }
 
-/** How many people wait for an answer, job by job. */
-function applications(negotiations: readonly Negotiation[], { world }: Call): { job: Job; interested: number }[] {
+/** How many people wait for an answer, and for which days, job by job. */
+function applications(negotiations: readonly Negotiation[], { world }: Call) {
   const open = negotiations.filter(
     ({ status, shift }) => status === NegoStatus.Interested && !world.jobs.isOver(shift),
   );
-  return [...new Set(open.map(({ job }) => job))].map((job) => ({
+  return [...Map.groupBy(byDate(open), ({ job }) => job)].map(([job, own]) => ({
     job,
-    interested: new Set(open.filter((nego) => nego.job === job).map(({ candidate }) => candidate)).size,
+    interested: new Set(own.map(({ candidate }) => candidate)).size,
+    from: termsOf(own[0]).at,
+    to: termsOf(own.at(-1)!).at,
   }));
 }
 

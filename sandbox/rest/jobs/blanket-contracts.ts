@@ -25,8 +25,8 @@ import {
   resendRegularOffer,
   revokeRegularOffer,
 } from '#sandbox/world/work/regular';
+import { promisedHours } from '#sandbox/world/work/needs';
 import { lackOfRest } from '#sandbox/world/work/rest';
-import type { Candidate } from '#sandbox/world/people';
 import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { own } from './blanket-vacancies';
@@ -103,8 +103,8 @@ export const blanketContracts: RestHandlers = {
         status: plannedWeeks.has(Number(yearweek)) ? 'Planned' : 'Open',
       })),
   customerBlanketContractPlanningsGetAvailabilitiesForCandidates: ({ id, yearweek }, call) => {
-    const { candidate } = contractOf(id, call);
-    return daysOf(yearweek).map((at) => ({ at, ...unavailability(candidate, at, call.world) }));
+    const contract = contractOf(id, call);
+    return daysOf(yearweek).map((at) => ({ at, ...unavailability(contract, at, call.world) }));
   },
   customerBlanketContractPlanningsCreatePlanning: ({ id, yearweek, ...given }, call) => {
     const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
@@ -127,14 +127,16 @@ function daysOf(yearweek: Id): string[] {
 }
 
 /** Other work and what the candidate has said. */
-function unavailability(candidate: Candidate, at: string, { availabilities, jobs }: World) {
+function unavailability(contract: BlanketContract, at: string, { availabilities, blanketContracts, jobs }: World) {
+  const { candidate } = contract;
   const away = availabilities
     .filter((one) => one.candidate === candidate.id && one.at === at && one.type === AvailabilityState.unavailable)
     .map(({ from: start, to: stop }) => ({ start, stop }));
-  const works = jobs
-    .ofCandidate(candidate)
-    .filter((nego) => isAccepted(nego) && termsOf(nego).at === at)
-    .flatMap((nego) => termsOf(nego).parts);
+  const days = jobs.ofCandidate(candidate).filter(isAccepted).map(termsOf);
+  const promised = blanketContracts
+    .filter((one) => one !== contract && one.candidate === candidate)
+    .flatMap((one) => promisedHours(one, at));
+  const works = [...days, ...promised].filter((hours) => hours.at === at).flatMap(({ parts }) => parts);
   const unavailableParts = [...away, ...works].map(({ start, stop }) => ({ start, stop }));
   const isWholeDay = unavailableParts.some(({ start, stop }) => stop - start >= 1425);
   if (!unavailableParts.length) return { unavailable: null, unavailableParts };

@@ -125,17 +125,17 @@ export function isBusy(
   const days = jobs.ofCandidate(candidate).filter((nego) => nego !== except && isAccepted(nego));
   const contracts = blanketContracts.filter((one) => one !== except && one.candidate === candidate);
   return (
-    days.some((nego) => overlap(termsOf(nego), hours)) || contracts.some((contract) => isPromised(contract, hours))
+    days.some((nego) => overlap(termsOf(nego), hours)) ||
+    contracts.some((contract) => promisedHours(contract, hours.at).some((day) => overlap(day, hours)))
   );
 }
 
-/** Until a week of regular work is planned, its agreed hours are taken. */
-function isPromised(contract: BlanketContract, hours: Hours): boolean {
+/** Until a week of regular work is planned, its agreed hours are taken. These are those of the week of this day. */
+export function promisedHours(contract: BlanketContract, at: string): Hours[] {
   const { status, work, plannedWeeks } = contract;
-  const date = parseApiDate(hours.at);
-  if (status !== 'Accepted' || work.roster.type !== 'fixed' || plannedWeeks.has(getWeekAndYearISO8601(date)))
-    return false;
-  return agreedDays(contract, date).some((day) => overlap(day, hours));
+  const date = parseApiDate(at);
+  if (status !== 'Accepted' || work.roster.type !== 'fixed' || plannedWeeks.has(getWeekAndYearISO8601(date))) return [];
+  return agreedDays(contract, date);
 }
 
 /** Whether these days and those already agreed on would leave somebody no day off in a week. */

@@ -219,8 +219,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   const terms = prospects.map((one) => offeredTerms(world, one));
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
-  if (prospects.some((one) => overlaps(one, world)))
-    throw new Refusal(refusals.worksElsewhere, 418, { msg: 'overlap' });
+  if (prospects.some((one) => overlaps(one, world))) throw new Refusal(refusals.worksAlready, 418, { msg: 'overlap' });
 }
 
 /** What both sides read of hours and money, whether or not there is an offer yet: it will bring just that. */

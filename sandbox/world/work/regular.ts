@@ -121,7 +121,7 @@ function demandOffer(world: World, offer: RegularOffer): void {
   if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);
   if (isBlocked(candidate)) throw new Refusal(refusals.notEverybody);
   if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
-  if (isTaken(offer, world)) throw new Refusal(refusals.worksElsewhere);
+  if (isTaken(offer, world)) throw new Refusal(refusals.worksAlready);
   const isOut = world.blanketContracts.some(
     ({ customer, candidate, status, from, to }) =>
       status === 'Offered' &&
@@ -136,7 +136,7 @@ function demandOffer(world: World, offer: RegularOffer): void {
 /** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
 export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
   demandOffer(world, offer);
-  const answerBy = addDays(world.clock.now(), timeToAnswer);
+  const answerBy = min([addDays(world.clock.now(), timeToAnswer), offer.to]);
   const plannedWeeks = new Set<number>();
   const pay = payFor(world, offer.customer, offer.work, offer.candidate);
   const contract: BlanketContract = { ...offer, id: world.newId(), pay, status: 'Offered', answerBy, plannedWeeks };
@@ -257,7 +257,7 @@ export function planWeek(world: World, contract: BlanketContract, monday: string
   for (const { parts } of days) demandSeparateParts(parts);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
   if (days.some((hours) => isBusy(contract.candidate, hours, world, contract)))
-    throw new Refusal(refusals.worksElsewhere);
+    throw new Refusal(refusals.worksAlready);
   fillWeek(world, contract, date, days);
   const name = days.length ? 'BlanketPlanningCreated' : 'BlanketEmptyPlanningCreated';
   tell(world, contract.candidate, name, { contract, at: days[0]?.at ?? monday });
@@ -341,7 +341,7 @@ function diaryOf(world: World, contract: BlanketContract): Job {
     ...wagesOf(work),
     statutes: statutesOf(work),
     isInstantContract: false,
-    mustAcceptAllDays: true,
+    mustAcceptAllDays: false,
     wishes: noWishes,
     regular: contract,
     shifts: [],
