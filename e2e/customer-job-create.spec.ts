@@ -406,7 +406,7 @@ test('a German hotel looks for somebody at a higher wage', async ({ page, sandbo
   await goOn(page);
   await isAt(page, 'Job im Überblick');
   // It holds for students, too.
-  await expect(page.getByText(/^16,50/)).toBeVisible();
+  await expect(page.getByText(/^\s*16,50/)).toBeVisible();
   await page.getByLabel(/Ich stimme/).check();
   await goOn(page);
   await press(page, 'Alle passenden Leute einladen');
