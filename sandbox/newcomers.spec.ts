@@ -8,7 +8,7 @@ import type { Candidate, Customer } from './world/people';
 import type { Country } from './world/places';
 import { invite } from './world/work/offers';
 
-const [daan, lena, sofie, katrin] = [1006, 1007, 2001, 2005];
+const [camille, daan, lena, sofie, katrin] = [1003, 1006, 1007, 2001, 2005];
 
 /** The journeys "from nothing to the first pay" live through the rest. */
 describe('newcomers', () => {
@@ -45,6 +45,8 @@ describe('newcomers', () => {
     expect(customer).toMatchObject({ rating: 0, hasfavs: 'N', labels: [], paymentmethod: 'N' });
     const { interim } = await ask(id, 'customersProfileFRGetProfileStatus', { id });
     expect(interim.missingSettings.profileComplete).toContain('OpeningHours');
+    // Who has worked before has stars from others.
+    expect((await ask(camille, 'candidate/get')).candidate.totalscore).toBeGreaterThan(0);
     // Elsewhere nobody can tell when the place is open, so people can work there on any day.
     const week = await ask(sofie, 'customerOpeningHoursFindByCustomer', { id: sofie });
     expect(Object.values(week).some(Boolean)).toBe(false);

@@ -58,7 +58,7 @@ function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
     .ofCandidate(candidate)
     .some((nego) => isHired(nego) && stopOf(termsOf(nego)) < world.beganAt);
   // Elsewhere, but with the work that most people do there.
-  const companies = world.customers.filter((one) => one.country === country);
+  const companies = world.customers.filter((one) => one.country === country && !one.isNewcomer);
   const mainWork = companies[0]?.company.subfunctions[0].subfunction;
   const customer = companies.findLast(({ company }) => company.subfunctions[0].subfunction === mainWork);
   if (isNewcomer || isUnrated || !hasWorked || !customer) return [];
