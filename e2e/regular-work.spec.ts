@@ -135,7 +135,7 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/job-manage/main');
   await press(page, /^Employé de rayon|^Garnir les rayons/);
   const candidates = page.getByRole('button', { name: 'Voir les candidats' });
-  await expect(page.getByRole('strong').filter({ hasText: /Places prises.*0 sur 1/ })).toBeVisible();
+  await expect(page.getByRole('strong').filter({ hasText: 'Places prises : 0 sur 1' })).toBeVisible();
   await candidates.click();
   await press(page, 'Envoyer une offre');
   await expect(page.getByText(/394,95/)).toBeVisible();

@@ -27,7 +27,7 @@ catalogue('Candidate timesheets', [
     given: (sandbox) => workedDays(sandbox, 2),
     shows: 'Ateliers Lumière',
   },
-  { name: 'no day to confirm', as: 'Emma Peeters', at: 'candidate/timesheet/list', shows: 'Alle deine Stunden' },
+  { name: 'no day to confirm', as: 'Emma Peeters', at: 'candidate/timesheet/list', shows: 'Keine Stunden zu prüfen' },
   { name: 'a day', ...toConfirm, shows: '07:00 – 12:00' },
   { name: 'other hours', ...toConfirm, tap: [/Ateliers/, 'Stunden ändern'], shows: 'Diese Stunden übernehmen' },
   { name: 'expenses', ...toConfirm, tap: [/Ateliers/, 'Auslagen hinzufügen'], shows: 'Ein Foto genügt' },

@@ -37,7 +37,7 @@ catalogue('Payment', [
     ...sofie,
     at: 'gallery?section=jobs',
     tap: ['Mornings for Emma'],
-    shows: 'brutto pro Woche',
+    shows: 'Preis pro Woche',
   },
   {
     name: 'an offer to freelancers',

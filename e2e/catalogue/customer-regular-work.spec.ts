@@ -15,8 +15,8 @@ const standIn = (name: string, status: 'Active' | 'Closed' | 'Expired' | 'Filled
   as: 'Sofie Claes',
   at: `${manage}/autobackup?autobackupid`,
   given: ({ world }: Sandbox) => {
-    const search = searchOf(world);
-    Object.assign(search, { status, ...(status === 'Filled' && { replacement: world.jobs.negotiations[0] }) });
+    const replacement = world.jobs.negotiations.find((nego) => nego.status === 'A');
+    Object.assign(searchOf(world), { status, ...(status === 'Filled' && { replacement }) });
   },
   input: ({ world }: Sandbox) => ({ autobackupid: searchOf(world).id }),
   shows,

@@ -12,6 +12,6 @@ catalogue('Shared modals', [
   },
   { name: 'information', at: 'gallery?section=modals', tap: ['Information'], shows: 'Ask <Emma> for it.' },
   { name: 'how a price adds up', at: 'gallery?section=offers', tap: ['Three shifts'], shows: 'Gearbeitete Stunden' },
-  { name: 'weeks worked before', at: 'gallery?section=offers', tap: [/Two people/], shows: /schon 8 Wochen/ },
+  { name: 'weeks worked before', at: 'gallery?section=offers', tap: [/Two people/], shows: 'schon 8 Wochen' },
   { name: 'similar job', at: 'gallery?section=offers', tap: ['Similar job'], shows: 'Küchenhilfe am Sonntag' },
 ]);

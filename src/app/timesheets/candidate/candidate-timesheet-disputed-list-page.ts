@@ -15,7 +15,6 @@ import { TimesheetList, type TimesheetListItem } from '../review/list/timesheet-
   template: `
     <brx-screen refreshable [page]="this" [heading]="'nav.timesheet.dispute' | translate">
       <brx-timesheet-list
-        userType="candidate"
         [timesheetList]="disputes()"
         (selectedTimesheet)="navManager.candidate.goToDisputedTimesheetDetail($event.id)"
       />

@@ -18,7 +18,7 @@ interface OpenDay extends TimesheetListItem {
   imports: [ScreenFrame, TimesheetList, TranslatePipe],
   template: `
     <brx-screen refreshable [page]="this" [heading]="'nav.timesheet' | translate">
-      <brx-timesheet-list userType="candidate" [timesheetList]="days()" (selectedTimesheet)="goToDetail($event)" />
+      <brx-timesheet-list [timesheetList]="days()" (selectedTimesheet)="goToDetail($event)" />
     </brx-screen>
   `,
 })

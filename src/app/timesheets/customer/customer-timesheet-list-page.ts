@@ -16,7 +16,6 @@ import { TimesheetList, type TimesheetListItem } from '../review/list/timesheet-
   template: `
     <brx-screen refreshable [page]="this" [heading]="'nav.timesheet' | translate">
       <brx-timesheet-list
-        userType="customer"
         [timesheetList]="timesheets()"
         (selectedTimesheet)="navManager.customer.goToTimesheet($event.id)"
       />

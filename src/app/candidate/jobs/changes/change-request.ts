@@ -20,11 +20,9 @@ export interface RequestedChange {
   selector: 'brx-change-request',
   imports: [Avatar, Button, Change, ScreenFrame, TranslatePipe],
   template: `
-    <brx-screen [page]="page()" [heading]="(deleting() ? 'deletingShift.title' : 'changedShift.title') | translate">
+    <brx-screen [page]="page()" [heading]="heading() | translate">
       @if (request(); as one) {
-        <p>
-          {{ message() | translate: { company: one.company } }}
-        </p>
+        <p>{{ message() | translate: { company: one.company } }}</p>
         <section class="card">
           <header>
             <bxs-avatar [src]="one.picture" />
@@ -65,6 +63,11 @@ export class ChangeRequest {
   readonly answering = input.required<boolean>();
   readonly answered = output<boolean>();
 
+  /** What is only told has the words of the to-do that leads here. */
+  protected readonly heading = computed(() => {
+    if (this.canDecline()) return this.deleting() ? 'deletingShift.title' : 'changedShift.title';
+    return this.deleting() ? 'home.todo.cancelshift.jobday' : 'home.todo.editshift.jobday';
+  });
   protected readonly message = computed(() => {
     if (this.canDecline()) return this.deleting() ? 'deletingShift.message' : 'changedShift.message';
     return this.deleting() ? 'deletingShift.message.jobday' : 'changedShift.message.jobday';

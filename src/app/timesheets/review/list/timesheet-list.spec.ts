@@ -10,7 +10,6 @@ it('shows the signs in the name of some work as they are', async () => {
   const fixture = TestBed.createComponent(TimesheetList, {
     bindings: [
       inputBinding('timesheetList', () => [{ id: 1, user, at: new Date(2026, 2, 9) }]),
-      inputBinding('userType', () => 'candidate'),
     ],
   });
   await fixture.whenStable();

@@ -10,7 +10,6 @@ import { Row } from '#design-system/row/row';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { PeriodPipe } from '#shared/formats/period-pipe';
-import type { TimesheetUser } from '../steps/timesheet-bucket-step';
 
 export interface TimesheetListItem {
   /** Of the contract day for days to confirm, of the timesheet for those that were handed in. */
@@ -40,7 +39,6 @@ export interface TimesheetListItem {
 })
 export class TimesheetList<Item extends TimesheetListItem> {
   readonly timesheetList = input.required<readonly Item[]>();
-  readonly userType = input.required<TimesheetUser>();
   readonly selectedTimesheet = output<Item>();
 
   protected readonly weeks = computed(() => groupByWeek(this.timesheetList()));
