@@ -82,8 +82,8 @@ const partOfWhole = /(?<=\}\}) (of|van|sur|von) (?=\{\{)/g;
 
 function textIn(row: Row, code: string): string {
   const words = row[code] ?? (code === 'nl_NL' ? toNorthern(row['nl']!) : row[code.slice(0, 2)]!);
-  // A number never stands on another line than its unit or what it counts, nor "2" on another than "of 3".
-  const text = words.replace(partOfWhole, '\u00a0$1\u00a0').replace(unit, '\u00a0');
+  // A number never stands on another line than its unit or what it counts, and no line begins with a dot.
+  const text = words.replace(partOfWhole, '\u00a0$1\u00a0').replace(unit, '\u00a0').replaceAll(' · ', '\u00a0· ');
   // "E-" means nothing at the end of a line.
   if (code.startsWith('de')) return text.replace(/E-(?=Mail(?!-))/g, '$&\u2060');
   // French signs of two parts never stand alone on a new line.

@@ -1,2 +1,2 @@
-/** "Barista · Koffie & Co · Thu 24 Dec", the way to put facts side by side in every language. */
-export const joinFacts = (...facts: readonly (string | null | undefined)[]) => facts.filter(Boolean).join(' · ');
+/** "Barista · Koffie & Co · Thu 24 Dec", the way to put facts side by side. No line begins with a dot. */
+export const joinFacts = (...facts: readonly (string | null | undefined)[]) => facts.filter(Boolean).join('\u00a0· ');

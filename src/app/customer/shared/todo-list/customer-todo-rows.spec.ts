@@ -51,8 +51,8 @@ describe('the rows of what a customer has to do', () => {
   it('count candidates and tell the days of the job', () => {
     const rows = rowsOf({ interested: [applied(1), applied(2, JobType.Jobday)] });
     expect(rows.map(({ title, text }) => [title, text])).toEqual([
-      ['1 JobManage.newpersonapplied', 'Barista · 2026-03-05 – 2026-03-07'],
-      ['2 JobManage.newpeopleapplied.jobday', 'Barista · 2026-03-05 – 2026-03-07'],
+      ['1 JobManage.newpersonapplied', 'Barista\u00a0· 2026-03-05 – 2026-03-07'],
+      ['2 JobManage.newpeopleapplied.jobday', 'Barista\u00a0· 2026-03-05 – 2026-03-07'],
     ]);
   });
 
@@ -65,7 +65,7 @@ describe('the rows of what a customer has to do', () => {
     const declined = { candidatename: 'Emma Peeters', functionname: 'Barista', at: '2026-03-05' };
     const meetingdeclined = ['Ill: flu', 'Busy'].map((reason) => ({ ...declined, reason }));
     const texts = rowsOf({ meetingdeclined }).map(({ text }) => text);
-    expect(texts).toEqual(['Barista · 2026-03-05 · Ill', 'Barista · 2026-03-05 · Busy']);
+    expect(texts).toEqual(['Barista\u00a0· 2026-03-05\u00a0· Ill', 'Barista\u00a0· 2026-03-05\u00a0· Busy']);
   });
 
   it('open the item, or all items of the kind', () => {

@@ -42,8 +42,8 @@ export abstract class TodoListBase<Todos extends object, Doors> {
     ),
   );
 
-  readonly rows = computed(() => {
-    const rows = this.toRows(this.named() ?? {}, {
+  readonly rows = computed(() =>
+    this.toRows(this.named() ?? {}, {
       combine: this.combine(),
       features: this.brxApp.features,
       translate: (key, params) => this.translateService.translate(key, params),
@@ -52,10 +52,8 @@ export abstract class TodoListBase<Todos extends object, Doors> {
         period: (...given) => keepDates(this.formats.period(...given)),
       },
       doors: this.doors,
-    });
-    // No line begins with a dot between two facts.
-    return rows.map((row) => ({ ...row, text: row.text?.replaceAll(' · ', '\u00a0· ') }));
-  });
+    }),
+  );
 
   protected abstract toRows(todos: Partial<Todos>, context: TodoContext<Doors>): readonly TodoRow[];
   protected abstract withNames(todos: Partial<Todos>): Observable<Partial<Todos>>;
