@@ -7,9 +7,13 @@ import { CandidateService } from '../src/app/core/user/candidate-service';
 import { CustomerService } from '../src/app/core/user/customer-service';
 import { CandidateTaxService } from '../src/app/domain/profile/candidate-tax-service';
 import { SharedCandidateQualityService } from '../src/app/domain/reviews/shared-candidate-quality-service';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor, serviceFor } from './testing/open-app';
+import { plans, start } from './world/first-jobs';
+import { bring } from './world/history';
 
 const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
 const stars = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, score: 0, feedback: 'Quick and kind' };
@@ -72,6 +76,9 @@ describe('requests of the account screens and the chat', () => {
     const { world } = sandbox;
     Object.assign(world.candidate(karim), { invitation: { code: `emm${emma}`, at: '2026-02-01' } });
     Object.assign(world.customer(sofie), { invitation: { code: `EMM${emma}`, at: '2026-02-02' } });
+    const missed = { ...plans[0], days: [-9] };
+    const job = start(world, world.customer(sofie), 'Interim', missed, 0);
+    bring(world, job, world.candidate(karim), NegoStatus.Accepted, HireStatus.Absent);
     const candidate = await as(emma, CandidateService);
     expect(await candidate.getCandidateLinks()).toMatchObject({
       links: [{ firstname: 'Karim', created: '2026-02-01', jobdate: '2026-03-06', jobendtime: 1020 }],

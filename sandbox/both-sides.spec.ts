@@ -448,6 +448,21 @@ describe('both sides', () => {
     expect(off.status).toBe('K');
   });
 
+  it('never have somebody at two places at once, by other hours or by a certificate', async () => {
+    const evening = { hours: [{ start: 1020, stop: 1200 }] };
+    const { id: negotiation, shift } = inDay(newDay(sofie), emma, Accepted, GrossBlocked);
+    inDay(newDay(ruben, 2, evening), emma, NegoStatus.Frozen);
+    const parts = [{ start: 660, stop: 1080 }];
+    await ask(sofie, 'CustJob/editnego', { negotiation, shift: { at: shift.at, parts } });
+    const agree = ask(emma, 'candjob/respondeditnego', { negotiation, response: 'A' });
+    await expect(agree).rejects.toThrow('Je werkt op dat moment al.');
+    await ask(emma, 'candjob/respondeditnego', { negotiation, response: 'D' });
+    const { id } = inDay(newDay(sofie, 2, evening), emma, Offered);
+    await expect(ask(emma, 'candjob/acceptoffer', { negotiations: [id] })).rejects.toThrow(
+      'Je werkt op dat moment al.',
+    );
+  });
+
   it('hear that a certificate was not checked in time, not that nobody answered', async () => {
     const nego = inDay(newDay(sofie, 1), emma, NegoStatus.Frozen);
     nego.answerBy = sandbox.clock.now();

@@ -86,6 +86,30 @@ describe('planned days', () => {
     );
   });
 
+  it.each(['the whole day', 'one offer'])('reach those with an offer when the hours of %s change', async (what) => {
+    const [wednesday] = job.shifts;
+    const [offer] = inJob(emma, Offered, [wednesday]);
+    const shift = { ...wednesday, parts: [{ start: 360, stop: 600 }] };
+    if (what === 'one offer') await ask(sofie, 'CustJob/editnego', { negotiation: offer.id, shift });
+    else await ask(sofie, 'CustShift/editshift', { shift });
+    const { results } = await ask(emma, 'notification/getNotifications');
+    expect(results[0]).toMatchObject({ type: 'jobchanged', message: expect.stringContaining('06:00') });
+    expect(offer.answerBy, 'nobody accepts what has begun').toEqual(new Date('2026-03-11T06:00'));
+  });
+
+  it.each(['falls away', 'is filled'])('raise no question about who has cancelled once the day %s', async (what) => {
+    const [wednesday] = job.shifts;
+    cancel(sandbox.world, inJob(emma, Accepted, [wednesday]), 'Ill');
+    const questions = async () => {
+      const { jobcanceled } = await ask(sofie, 'CustJob/gettodolistjobs');
+      return jobcanceled.filter((one: Answer) => one.job === job.id).length;
+    };
+    expect(await questions()).toBe(1);
+    if (what === 'falls away') await ask(sofie, 'CustJob/cancelshift', { shift: wednesday.id });
+    else await ask(karim, 'candjob/acceptoffer', { negotiations: [inJob(karim, Offered, [wednesday])[0].id] });
+    expect(await questions()).toBe(0);
+  });
+
   it('end the offers for a place that the company takes away', async () => {
     const [wednesday] = job.shifts;
     wednesday.nr = 2;

@@ -6,7 +6,7 @@ import { startSandbox } from './server';
 import { askerOf, type Answer, type Ask } from './testing/ask';
 import { bring } from './world/history';
 
-const [emma, karim, sofie] = [1001, 1002, 2001];
+const [emma, karim, camille, sofie, nadia] = [1001, 1002, 1003, 2001, 2003];
 
 describe('regular work', () => {
   let sandbox: Sandbox;
@@ -176,6 +176,20 @@ describe('regular work', () => {
     const days = await daysOf(emma);
     expect(days.map(({ at }) => at)).toEqual(['2026-03-17', '2026-03-18', '2026-03-19', '2026-03-20']);
     expect(days[0].parts).toEqual([{ start: 480, stop: 780 }]);
+  });
+
+  it('looks for somebody again once the first one’s time is over', async () => {
+    const [vacancy] = sandbox.world.blanketVacancies;
+    const [{ id: application }] = vacancy.applications;
+    const period = { start: '2026-03-16', end: '2026-03-27' };
+    const given = { id: nadia, application, customersBlanketApplicationAcceptApplicationRequest: period };
+    await ask(nadia, 'customersBlanketApplicationAcceptApplication', given);
+    await accept(camille);
+    const status = async () =>
+      (await ask(nadia, 'customersBlanketVacancyFRFindById', { id: nadia, vacancy: vacancy.id })).status;
+    expect(await status()).toBe('Filled');
+    sandbox.clock.stopAt('2026-03-28T08:00');
+    expect(await status()).toBe('Searching');
   });
 
   it('asks nobody to accept work that is over', async () => {

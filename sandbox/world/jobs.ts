@@ -5,7 +5,7 @@ import { localDateTime } from '#core/common/dates/clock-times';
 import type { HireStatus } from '#core/common/work/hire-status';
 import type { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, type JobType } from '#core/common/work/job-kinds';
-import { AcceptedNegoStatus, type NegoStatus } from '#core/common/work/nego-status';
+import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobPlace } from '#domain/jobs/job';
@@ -339,6 +339,10 @@ export function workedHours(nego: Negotiation): Terms {
 export function isAccepted({ status }: Pick<Prospect, 'status'>): boolean {
   return AcceptedNegoStatus.some((one) => one === status);
 }
+
+/** Whether somebody has said yes, if only a certificate is still to be checked. */
+export const isPromised = (nego: Pick<Prospect, 'status'>): boolean =>
+  isAccepted(nego) || nego.status === NegoStatus.Frozen;
 
 /** At the customer's usual place, reached by carpool, or elsewhere. */
 export function placeLetterOf({ address, customer, details }: Job): JobPlace {

@@ -1,8 +1,7 @@
 import type { CandHighlightType } from '#core/common/work/candidate-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import { firstOfEachJob, isAccepted, type Negotiation } from '#sandbox/world/jobs';
+import { firstOfEachJob, isPromised, type Negotiation } from '#sandbox/world/jobs';
 import { nameFor } from '#sandbox/world/names';
 import { closeJob, deleteJob, dropShift, editJob, editPlan } from '#sandbox/world/work/changes';
 import { overlaps } from '#sandbox/world/work/needs';
@@ -106,7 +105,7 @@ export const shiftPlans: Area = {
     const { shift } = ownShift(sent.id!, call);
     const reasons = call.world.jobs
       .ofShift(shift)
-      .filter((nego) => isAccepted(nego) || nego.status === NegoStatus.Frozen)
+      .filter(isPromised)
       .map(({ candidate }) => ({
         candidate: nameFor(call.customer, candidate, call.world),
         messageText: call.say(keepsHours),

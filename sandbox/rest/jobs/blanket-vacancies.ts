@@ -15,7 +15,7 @@ import {
 } from '#sandbox/world/blanket-vacancies';
 import { find } from '#sandbox/world/find';
 import type { Candidate } from '#sandbox/world/people';
-import { closeRegularVacancy, inviteToRegularWork } from '#sandbox/world/work/regular';
+import { closeRegularVacancy, hiredFor, inviteToRegularWork, isFilled } from '#sandbox/world/work/regular';
 import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { addressOf, toRegularWork, type Id } from './records';
@@ -58,10 +58,9 @@ export function own(id: Id, { customer, world }: Call): BlanketVacancy {
   return found;
 }
 
-export function statusOf(vacancy: BlanketVacancy, { blanketContracts }: World) {
+export function statusOf(vacancy: BlanketVacancy, world: World) {
   if (!vacancy.isOpen) return 'Closed';
-  const accepted = blanketContracts.filter((one) => one.vacancy === vacancy && one.status === 'Accepted').length;
-  return accepted >= (workOf(vacancy).requiredPeople ?? 1) ? 'Filled' : 'Searching';
+  return isFilled({ vacancy }, world) ? 'Filled' : 'Searching';
 }
 
 interface Chosen {
@@ -79,6 +78,7 @@ export function toOpenVacancy(vacancy: BlanketVacancy, call: Call): ApiOpenVacan
   const { title, requiredPeople = 1, customerSubfunctionId, from, to } = workOf(vacancy);
   const common = { id, title, address: addressOf({ address: placeOf(customer, workOf(vacancy)) }) };
   const interested = applications.filter(({ status }) => status === 'Interested').length;
+  const hired = hiredFor(vacancy, call.world).length;
   const contracts = call.world.blanketContracts.filter((one) => one.vacancy === vacancy);
   const count = (status: BlanketContract['status']) => contracts.filter((one) => one.status === status).length;
   if (kind !== 'interim') {
@@ -92,7 +92,7 @@ export function toOpenVacancy(vacancy: BlanketVacancy, call: Call): ApiOpenVacan
       hoursPerWeek,
       amountOfPeople,
       currentInterested: interested,
-      currentAccepted: count('Accepted'),
+      currentAccepted: hired,
       currentOffered: count('Offered'),
     };
   }
@@ -105,7 +105,7 @@ export function toOpenVacancy(vacancy: BlanketVacancy, call: Call): ApiOpenVacan
     hoursPerWeek: hoursPerWeek(workOf(vacancy)),
     amountCandidatesWanted: requiredPeople,
     amountCandidatesInterested: interested,
-    amountCandidatesAccepted: count('Accepted'),
+    amountCandidatesAccepted: hired,
     amountCandidatesOffered: count('Offered'),
     amountCandidatesCancelled: count('Declined'),
   };

@@ -6,7 +6,7 @@ import { refusals } from '#sandbox/refusals';
 import {
   byStart,
   firstOfEachJob,
-  isAccepted,
+  isPromised,
   isShortNotice,
   termsOf,
   type Hours,
@@ -19,13 +19,14 @@ import { isHired, isUnfinished } from './days';
 import { bill } from './invoices';
 import { hoursText } from './facts';
 import { cancelInterview, isToCome } from './interviews';
+import { isBusy } from './needs';
 import { tell } from './notices';
-import { canBeOffered, closeSearches, endLateOffers, invite, offeredTerms, suitedFor } from './offers';
+import { canBeOffered, closeSearches, drawUp, endLateOffers, invite, offeredTerms, suitedFor } from './offers';
 import { giveUp, searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, demandPlan, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
-const { ChangeRequest, Frozen, Interested, Offered } = NegoStatus;
+const { ChangeRequest, Interested, Offered } = NegoStatus;
 
 /** Other hours than agreed need the candidate's consent. Before there is a contract, they simply hold. */
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
@@ -36,6 +37,7 @@ export function askForHours(world: World, nego: Negotiation, { at, parts }: Hour
   demandPlan([{ at, parts }], world);
   if (nego.status !== Accepted) {
     nego.terms = { ...offeredTerms(world, nego), at, parts };
+    tellOfHours(world, nego);
     return;
   }
   nego.change = { at, parts };
@@ -45,6 +47,7 @@ export function askForHours(world: World, nego: Negotiation, { at, parts }: Hour
 
 export function answerHours(world: World, nego: Negotiation, isAgreed: boolean): void {
   demand([nego], ChangeRequest);
+  if (isAgreed && isBusy(nego.candidate, nego.change!, world, nego)) throw new Refusal(refusals.worksThen);
   if (isAgreed) moveHours(nego, nego.change!);
   nego.change = undefined;
   move(world, [nego], Accepted);
@@ -178,7 +181,7 @@ function wantPlace({ cancellation, shift }: Negotiation): void {
 
 /** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */
 export function dropShift(world: World, { shifts }: Job, shift: JobShift): void {
-  if (isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
+  if (world.jobs.ofShift(shift).some(isPromised)) throw new Refusal(refusals.dayPromised);
   const open = world.jobs.ofShift(shift).filter(({ status }) => !status || CanLeadToContract.includes(status));
   const told = open.filter(({ status }) => status);
   end(world, open, CancelledByCustomer);
@@ -193,15 +196,11 @@ function end(world: World, negotiations: readonly Negotiation[], status: NegoSta
   move(world, negotiations, status);
 }
 
-/** Whether somebody has said yes to it, if only a certificate is still to be checked. */
-const isPromised = ({ jobs }: World, shift: JobShift): boolean =>
-  jobs.ofShift(shift).some((nego) => isAccepted(nego) || nego.status === Frozen);
-
 /** What the customer plans for those still to come. Agreed hours stay, and with them the day; an offer follows the plan. */
 export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
   const { at, parts } = plan;
   if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
-  if (at !== shift.at && isPromised(world, shift)) throw new Refusal(refusals.dayPromised);
+  if (at !== shift.at && world.jobs.ofShift(shift).some(isPromised)) throw new Refusal(refusals.dayPromised);
   const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
   if (isMoved) demandPlan([plan], world);
   if (plan.nr !== shift.nr) shift.isGivenUp = false;
@@ -210,14 +209,19 @@ export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: O
   endLateOffers(world, shift);
   if (!isMoved) return;
   for (const nego of world.jobs.ofShift(shift)) {
-    const { candidate, status, terms } = nego;
+    const { status, terms } = nego;
     if (terms && canBeOffered.some((one) => one === status)) nego.terms = { ...terms, at, parts };
-    if (status === Offered || status === Interested)
-      tell(world, candidate, 'JobChanged', { nego, text: hoursText(parts) });
+    if (status === Offered || status === Interested) tellOfHours(world, nego);
   }
   // Whoever is asked to stand in has read the old hours.
   for (const search of world.jobs.autoBackups)
     if (search.status === 'Active' && search.cancelled.shift === shift) giveUp(world, search);
+}
+
+/** Whoever has an offer gets new time to answer, but none beyond the new start. */
+function tellOfHours(world: World, nego: Negotiation): void {
+  if (nego.status === Offered) drawUp(world, nego);
+  tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(termsOf(nego).parts) });
 }
 
 /** The work, as far as it doesn't concern the days. People needn't hear of more than another place. */

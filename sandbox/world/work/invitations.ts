@@ -1,6 +1,7 @@
 import { isAccepted, termsOf } from '../jobs';
 import { isCodeOf, type Person } from '../people';
 import type { World } from '../world';
+import { isMissed } from './days';
 import { tell } from './notices';
 
 /** Euros for everybody whom somebody has brought in. */
@@ -13,7 +14,7 @@ export const invitedBy = (person: Person, { people }: World): Person[] =>
 export function firstJobOf(person: Person, { jobs }: World) {
   const own = person.role === 'candidate' ? jobs.ofCandidate(person) : jobs.ofCustomer(person);
   const [first] = own
-    .filter(isAccepted)
+    .filter((nego) => isAccepted(nego) && !isMissed(nego))
     .map((nego) => ({ ...termsOf(nego), job: nego.job.id }))
     .sort((one, other) => one.at.localeCompare(other.at));
   return first;

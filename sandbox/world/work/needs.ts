@@ -7,6 +7,7 @@ import type { CandidateDossier } from '../candidate-dossier';
 import {
   demandsOf,
   isAccepted,
+  isPromised,
   overlap,
   termsOf,
   type Hours,
@@ -122,7 +123,7 @@ export function isBusy(
   { blanketContracts, jobs }: World,
   except?: Prospect | BlanketContract,
 ): boolean {
-  const days = jobs.ofCandidate(candidate).filter((nego) => nego !== except && isAccepted(nego));
+  const days = jobs.ofCandidate(candidate).filter((nego) => nego !== except && isPromised(nego));
   const contracts = blanketContracts.filter((one) => one !== except && one.candidate === candidate);
   return (
     days.some((nego) => overlap(termsOf(nego), hours)) ||

@@ -8,6 +8,7 @@ import { refusals } from '#sandbox/refusals';
 import {
   firstOfEachJob,
   isAccepted,
+  isPromised,
   planFor,
   startOf,
   targetOf,
@@ -141,8 +142,8 @@ export function offerJob(
     const unknown = { job, candidate, status: undefined };
     return job.shifts.map((shift) => known.find((nego) => nego.shift === shift) ?? { ...unknown, shift });
   });
-  const open = prospects.filter((one) => !isAccepted(one) && (!hours || hoursOn(one, hours)));
-  demandOffer(world, open);
+  const open = prospects.filter((one) => !isPromised(one) && (!hours || hoursOn(one, hours)));
+  demandOffer(world, open, hours);
   const negotiations = open.map((one) =>
     'id' in one ? one : world.jobs.connect(job, one.shift, one.candidate, InviteWhy.DirectOffer),
   );
@@ -152,8 +153,7 @@ export function offerJob(
 
 /** Where candidates have only said on which days they can come, the offer brings the hours. */
 export function offer(world: World, negotiations: readonly Negotiation[], hours: readonly Hours[] = []): void {
-  demandOffer(world, negotiations);
-  for (const { parts } of hours) demandSeparateParts(parts);
+  demandOffer(world, negotiations, hours);
   for (const nego of negotiations) {
     const set = hoursOn(nego, hours);
     if (set) nego.terms = { ...planWith(world, nego), parts: set.parts };
@@ -196,8 +196,9 @@ export function drawUp(world: World, nego: Negotiation): void {
   nego.answerBy = min([addHours(world.clock.now(), timeToAnswer), startOf(nego.terms)]);
 }
 
-function demandOffer(world: World, prospects: readonly Prospect[]): void {
+function demandOffer(world: World, prospects: readonly Prospect[], hours: readonly Hours[] = []): void {
   demand(prospects, ...canBeOffered);
+  for (const { parts } of hours) demandSeparateParts(parts);
   demandBeforeStart(prospects, world);
   if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world));
@@ -332,8 +333,9 @@ export function endLateOffers(world: World, shift: JobShift): void {
   closeSearches(world, shift);
 }
 
-/** Nobody is looked for any more. */
+/** Nobody is looked for any more, and the customer isn't asked how to go on. */
 export function closeSearches({ jobs }: World, shift: JobShift): void {
+  for (const { cancellation } of jobs.ofShift(shift)) if (cancellation) cancellation.isSettled = true;
   for (const search of jobs.autoBackups)
     if (search.status === 'Active' && search.cancelled.shift === shift) search.status = 'Closed';
 }

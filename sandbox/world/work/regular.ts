@@ -164,13 +164,14 @@ function demandWork(world: World, contract: BlanketContract): void {
 }
 
 /** Whether a vacancy has all its people. What goes to somebody without one is theirs alone. */
-function isFilled({ vacancy }: Pick<BlanketContract, 'vacancy'>, { blanketContracts }: World): boolean {
+export function isFilled({ vacancy }: Pick<BlanketContract, 'vacancy'>, world: World): boolean {
   if (!vacancy) return false;
   const { requiredPeople = 1 } = workOf(vacancy);
-  return (
-    blanketContracts.filter((one) => one.vacancy === vacancy && one.status === 'Accepted').length >= requiredPeople
-  );
+  return hiredFor(vacancy, world).length >= requiredPeople;
 }
+
+export const hiredFor = (vacancy: BlanketVacancy, world: World): BlanketContract[] =>
+  runningContracts(vacancy.customer, world).filter((one) => one.vacancy === vacancy);
 
 /** Whether somebody else has these hours of the person's weeks. Where only their number is agreed, they go round them. */
 export function isTaken(offer: RosterOfPerson, world: World): boolean {
