@@ -83,7 +83,7 @@ describe('both sides', () => {
 
   it('go on when somebody deletes the account', async () => {
     const { world } = sandbox;
-    const waiting = inDay(newDay(sofie), emma, Offered);
+    const waiting = [inDay(newDay(sofie), emma, Offered), inDay(newDay(sofie, 3), emma, NegoStatus.Frozen)];
     world.dossiers.customer(sofie).pool = [{ candidateId: emma, type: 'Favorite', origin: null, labelIds: [] }];
     await ask(emma, 'chat/sendmessage', { customer: sofie, candidate: emma, content: 'Hi' });
     await ask(emma, 'candidate/forgetaboutme');
@@ -91,7 +91,10 @@ describe('both sides', () => {
     expect(await ask(sofie, 'customer/favorites', { searchtext: '', limitsearch: false })).toMatchObject({
       totalfavs: 0,
     });
-    expect(waiting.status, 'nobody waits for the answer').toBe('D');
+    expect(
+      waiting.map(({ status }) => status),
+      'nobody waits for the answer',
+    ).toEqual(['D', 'D']);
 
     inDay(newDay(sofie), karim, Accepted, GrossBlocked);
     await ask(sofie, 'customer/delete');

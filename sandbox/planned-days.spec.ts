@@ -170,7 +170,17 @@ describe('planned days', () => {
     expect([await wantedAfter('N'), offer.status]).toEqual([2, Offered]);
     expect([await wantedAfter('N'), await wantedAfter('Y')], 'it is said once').toEqual([2, 3]);
     wednesday.nr = 2;
-    expect([await wantedAfter('N'), offer.status], 'nobody else can come').toEqual([1, Rejected]);
+    expect([await wantedAfter('N'), offer.status], 'the place is offered to her').toEqual([2, Offered]);
+  });
+
+  it('look for people again when somebody cancels who came after all', async () => {
+    const [wednesday] = job.shifts;
+    for (const [person, whom] of [
+      [emma, 'N'],
+      [karim, 'Y'],
+    ] as const)
+      searchAgain(sandbox.world, inJob(person, CancelledByCandidate, [wednesday]), whom);
+    expect((await asSofieSees()).shifts[0].status).toBe('S');
   });
 
   it('count people, not the days that they want', async () => {

@@ -163,9 +163,10 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
   }
 }
 
-/** One person fewer is needed. */
+/** One person fewer is needed, unless the customer has offered the place to somebody already. */
 function giveUpPlace(world: World, { cancellation, shift }: Negotiation): void {
-  if (!cancellation || cancellation.isPlaceGivenUp || world.jobs.isFull(shift)) return;
+  const next = world.jobs.ofShift(shift).filter((nego) => isPromised(nego) || nego.status === Offered);
+  if (!cancellation || cancellation.isPlaceGivenUp || next.length >= shift.nr) return;
   cancellation.isPlaceGivenUp = true;
   if (shift.nr > 1) shift.nr--;
   else shift.isGivenUp = true;
@@ -173,10 +174,9 @@ function giveUpPlace(world: World, { cancellation, shift }: Negotiation): void {
 }
 
 function wantPlace({ cancellation, shift }: Negotiation): void {
-  if (!cancellation?.isPlaceGivenUp) return;
-  cancellation.isPlaceGivenUp = false;
   if (shift.isGivenUp) shift.isGivenUp = false;
-  else shift.nr++;
+  else if (cancellation?.isPlaceGivenUp) shift.nr++;
+  if (cancellation) cancellation.isPlaceGivenUp = false;
 }
 
 /** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */

@@ -29,8 +29,8 @@ export function leave(world: World, person: Person): void {
 function leaveCompanies(world: World, candidate: Candidate): void {
   const { blanketContracts, blanketVacancies, jobs } = world;
   const own = jobs.ofCandidate(candidate);
-  settle(own, NegoStatus.Offered, (offers) => decline(world, offers));
-  settle(own, NegoStatus.Interested, (applications) => turnDown(world, applications));
+  settle(own, offered, (offers) => decline(world, offers));
+  settle(own, [NegoStatus.Interested], (applications) => turnDown(world, applications));
   for (const search of jobs.autoBackups)
     if (search.invited.includes(candidate)) refuseToStandIn(world, search, candidate);
   for (const meeting of jobs.meetings)
@@ -51,7 +51,7 @@ function leaveCandidates(world: World, customer: Customer): void {
   const { blanketContracts, blanketVacancies, jobs } = world;
   for (const job of jobs.madeBy(customer)) closeJob(world, job);
   const own = jobs.ofCustomer(customer);
-  settle(own, NegoStatus.Offered, (offers) => revoke(world, offers));
+  settle(own, offered, (offers) => revoke(world, offers));
   for (const search of jobs.autoBackups) if (search.cancelled.job.customer === customer) closeSearch(search);
   for (const meeting of jobs.meetings)
     if (meeting.job.customer === customer && isToCome(meeting, world)) cancelInterview(world, meeting, 'K');
@@ -65,8 +65,15 @@ function leaveCandidates(world: World, customer: Customer): void {
   }
 }
 
+/** With those that only wait for a certificate. */
+const offered = [NegoStatus.Offered, NegoStatus.Frozen];
+
 /** A step refuses when there is nothing to do. */
-function settle(own: readonly Negotiation[], status: NegoStatus, step: (open: readonly Negotiation[]) => void): void {
-  const open = own.filter((nego) => nego.status === status);
+function settle(
+  own: readonly Negotiation[],
+  statuses: readonly NegoStatus[],
+  step: (open: readonly Negotiation[]) => void,
+): void {
+  const open = own.filter(({ status }) => status && statuses.includes(status));
   if (open.length) step(open);
 }

@@ -260,7 +260,7 @@ export function revoke(world: World, negotiations: readonly Negotiation[]): void
 }
 
 export function decline(world: World, negotiations: readonly Negotiation[]): void {
-  demand(negotiations, Offered);
+  demand(negotiations, Offered, Frozen);
   move(world, negotiations, Declined);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferDeclined', first);
 }
