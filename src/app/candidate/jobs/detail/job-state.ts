@@ -31,6 +31,11 @@ const looks = {
       </bxs-alert>
     }
   `,
+  styles: `
+    :host(:empty) {
+      display: none;
+    }
+  `,
 })
 export class JobState {
   readonly lines = input.required<JobStateLines>();
