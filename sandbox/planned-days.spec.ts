@@ -183,6 +183,18 @@ describe('planned days', () => {
     expect((await asSofieSees()).shifts[0].status).toBe('S');
   });
 
+  it('go to favourites alone where the company wants that', () => {
+    const { world } = sandbox;
+    const member = { origin: null, labelIds: [] };
+    world.dossiers.customer(sofie).pool = [
+      { ...member, candidateId: karim, type: 'Favorite' },
+      { ...member, candidateId: ines, type: 'Potential' },
+    ];
+    searchAgain(world, inJob(emma, CancelledByCandidate), 'F');
+    const asked = world.jobs.negotiations.filter((nego) => nego.job === job && !nego.status);
+    expect(new Set(asked.map(({ candidate }) => candidate.id))).toEqual(new Set([karim]));
+  });
+
   it('count people, not the days that they want', async () => {
     for (const person of [emma, ines]) inJob(person, Interested);
     inJob(karim, Offered);

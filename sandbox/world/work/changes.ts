@@ -3,6 +3,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
+import { isFavorite } from '../customer-dossier';
 import {
   byStart,
   firstOfEachJob,
@@ -158,8 +159,8 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     job.isOpen = true;
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
-    const favorites = world.dossiers.customer(job.customer.id).pool.map(({ candidateId }) => candidateId);
-    invite(world, job, whom === 'F' ? suitedFor(world, job).filter(({ id }) => favorites.includes(id)) : undefined);
+    const dossier = world.dossiers.customer(job.customer.id);
+    invite(world, job, whom === 'F' ? suitedFor(world, job).filter(({ id }) => isFavorite(dossier, id)) : undefined);
   }
 }
 
