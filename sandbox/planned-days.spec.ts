@@ -10,7 +10,7 @@ import { cancel, searchAgain } from './world/work/changes';
 import { show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
 
-const [emma, karim, ines, sofie] = [1001, 1002, 1010, 2001];
+const [emma, karim, lotte, ines, sofie] = [1001, 1002, 1009, 1010, 2001];
 const { Accepted, CancelledByCandidate, Interested, Offered, Rejected, TooLate } = NegoStatus;
 
 /** A company changes its plans, and both sides are asked what holds. */
@@ -188,7 +188,7 @@ describe('planned days', () => {
     const member = { origin: null, labelIds: [] };
     world.dossiers.customer(sofie).pool = [
       { ...member, candidateId: karim, type: 'Favorite' },
-      { ...member, candidateId: ines, type: 'Potential' },
+      { ...member, candidateId: lotte, type: 'Potential' },
     ];
     searchAgain(world, inJob(emma, CancelledByCandidate), 'F');
     const asked = world.jobs.negotiations.filter((nego) => nego.job === job && !nego.status);
