@@ -103,7 +103,8 @@ describe('both sides', () => {
   });
 
   it('keep a job sheet as long as regular work hangs on it', async () => {
-    const sheet = sandbox.world.customer(nadia).company.subfunctions.at(-1)!;
+    const { subfunctions } = sandbox.world.customer(nadia).company;
+    const sheet = subfunctions.at(-1)!;
     const [vacancy] = sandbox.world.blanketVacancies;
     const [{ id: application }] = vacancy.applications;
     const period = { start: '2026-03-16', end: '2026-06-30' };
@@ -114,7 +115,7 @@ describe('both sides', () => {
     const [offer] = await ask(camille, 'candidateBlanketContractsFRFindOffersByCandidate', { candidateid: camille });
     await ask(camille, 'candidateBlanketContractsRejectContract', { candidateid: camille, id: offer.id });
     await ask(nadia, 'customersBlanketVacancyCloseVacancy', { id: nadia, vacancy: vacancy.id });
-    await ask(nadia, 'customersubfunction/delete', { id: sheet.id });
+    for (const { id } of [...subfunctions]) await ask(nadia, 'customersubfunction/delete', { id });
     await open(nadia, camille);
   });
 

@@ -1,7 +1,9 @@
 import { format, subMonths } from 'date-fns';
 import type { ApiReview } from '#api/core/models/reviews';
+import { sheetsOf } from './companies';
+import type { Subfunction } from './functions';
 import { stopOf, termsOf } from './jobs';
-import type { Candidate, Person } from './people';
+import type { Candidate, Customer, Person } from './people';
 import type { Words } from './places';
 import { isHired } from './work/days';
 import type { World } from './world';
@@ -51,6 +53,9 @@ const praise: Words = {
   de: 'Immer pünktlich und freundlich zu allen.',
 };
 
+/** Also of a company that has dropped all its job sheets since. */
+const firstWorkOf = ({ company }: Customer): Subfunction => sheetsOf(company)[0].subfunction;
+
 /** Candidates who worked before the world began have stars, so there is a review that gave them. */
 function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
   const { id, country, isNewcomer, isUnrated } = candidate;
@@ -59,8 +64,8 @@ function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
     .some((nego) => isHired(nego) && stopOf(termsOf(nego)) < world.beganAt);
   // Elsewhere, but with the work that most people do there.
   const companies = world.customers.filter((one) => one.country === country && !one.isNewcomer);
-  const mainWork = companies[0]?.company.subfunctions[0].subfunction;
-  const customer = companies.findLast(({ company }) => company.subfunctions[0].subfunction === mainWork);
+  const [mainWork] = companies.map(firstWorkOf);
+  const customer = companies.findLast((one) => firstWorkOf(one) === mainWork);
   if (isNewcomer || isUnrated || !hasWorked || !customer) return [];
   const day = format(subMonths(world.beganAt, 7), 'yyyy-MM-dd');
   return [
@@ -68,7 +73,7 @@ function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
       id,
       negotiationId: null,
       customerId: customer.id,
-      functionId: customer.company.subfunctions[0].subfunction.function.id,
+      functionId: mainWork.function.id,
       companyName: customer.company.name,
       type: 'Customer',
       workedAt: day,
