@@ -293,6 +293,7 @@ async function goThrough({ page }: Life, last: string): Promise<void> {
     await expect.poll(async () => (await dialog.getAttribute('aria-label')) || name).not.toBe(name);
     name = (await dialog.getAttribute('aria-label'))!;
     if (name === last) return;
+    await expect(step.locator('[aria-busy=true]')).toHaveCount(0);
     // Nobody needs a doctor first.
     const answer = step.getByRole('radio', { name: name === 'Sign the job sheet' ? 'Yes' : 'No', exact: true });
     if (await answer.isVisible()) await answer.check();
