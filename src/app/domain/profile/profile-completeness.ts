@@ -75,7 +75,11 @@ const profileCompleteCardTexts: Readonly<Record<UserDomain, Readonly<Record<Prof
       subtitle: 'tk.home.customer.profilecompleteCard.freelanceSubtitle',
     },
     PENDING: customerPending,
-    PENDING_INTERIM: customerPending,
+    // Freelancers may come already.
+    PENDING_INTERIM: {
+      ...customerPending,
+      subtitle: 'tk.home.customer.profilecompleteCard.interimUnderReviewSubtitle',
+    },
     PENDING_FREELANCE: customerPending,
     '': noTexts,
   },
