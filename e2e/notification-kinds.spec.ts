@@ -134,7 +134,7 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
     ['candidatejobreminder', { negotiation: ahead.id }, 'dialog', 'Oui, je viens'],
     ['endorsements', { data: 1010 }, `${skills}/endorsement-notification`, 'Toujours de bonne humeur.'],
     ['certificate-denied', { data: certificate }, `${skills}/certificate-denied-notification`, 'La photo est floue.'],
-    ['disputes', {}, 'candidate/timesheet/dispute/list', 'Aucune heure ne t’attend'],
+    ['disputes', {}, 'candidate/timesheet/dispute/list', 'Aucune heure à vérifier'],
     ['permits', {}, `${papers}/permits`, 'Tu n’as pas besoin d’autorisation'],
     ['confirmcontractdays', {}, 'candidate/timesheet/list', 'Relevé d’heures'],
     ['proofofregistrationeducation', {}, `${papers}/proof-of-registration-education`, 'Envoie ton certificat'],

@@ -46,7 +46,9 @@ import type { InvoiceYearGroup } from './invoice-groups';
       gap: var(--space-3);
     }
 
+    /* In large letters the sum goes below. */
     summary {
+      flex-wrap: wrap;
       text-transform: capitalize;
     }
 
@@ -62,6 +64,7 @@ import type { InvoiceYearGroup } from './invoice-groups';
     }
 
     .sum {
+      margin-left: auto;
       font-variant-numeric: tabular-nums;
       white-space: nowrap;
     }
