@@ -113,6 +113,7 @@ test('a candidate is told that a job day falls away, and not asked', async ({ pa
   Object.assign(nego.job, { type: JobType.Jobday });
   askToCancel(sandbox.world, [nego], 'Het regent');
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
+  await expect(page.getByText('Het bedrijf heeft deze job afgezegd')).toBeVisible();
   await press(page, 'Bekijk wat er verandert');
   const screen = page.locator('brx-changed-shift');
   await expect(screen).toContainText('Brasserie Zon zegt je jobdag af.');

@@ -53,6 +53,9 @@ const lines = {
   offerReceived: [NegoStatus.Offered, 'jobdetail.offerreceived', 'jobdetail.invitationreceived'],
   offerAccepted: [NegoStatus.Accepted, 'jobdetail.acceptedjob', 'jobdetail.acceptedjob.jobday'],
   offerFrozen: [NegoStatus.Frozen, 'jobdetail.frozen'],
+  // A job day needs no yes: candidates are only told.
+  changeAsked: [NegoStatus.ChangeRequest, 'jobdetail.changeasked', 'home.todo.editshift.jobday'],
+  cancelAsked: [NegoStatus.CancelRequest, 'jobdetail.cancelasked', 'jobdetail.cancelledbycustomer'],
   contractCancelled: [NegoStatus.CancelledByCandidate, 'jobdetail.contractcancelled', 'jobdetail.invitationcancelled'],
   contractTooLate: [NegoStatus.TooLate, 'jobdetail.toolate'],
   contractDeclined: [NegoStatus.Declined, 'jobdetail.declinedjob', 'jobdetail.declinedjobday'],
@@ -82,10 +85,7 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
       },
     },
     offerFrozen: line('offerFrozen'),
-    changeAsked: {
-      isShown: status === NegoStatus.ChangeRequest || status === NegoStatus.CancelRequest,
-      transKey: status === NegoStatus.CancelRequest ? 'jobdetail.cancelasked' : 'jobdetail.changeasked',
-    },
+    changeAsked: status === NegoStatus.CancelRequest ? line('cancelAsked') : line('changeAsked'),
     contractCancelled:
       status === NegoStatus.CancelledByCustomer
         ? { isShown: true, transKey: 'jobdetail.cancelledbycustomer' }
