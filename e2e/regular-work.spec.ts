@@ -47,6 +47,14 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
   await isAt(page, 'Quand a lieu le travail ?');
   await goOn(page);
   await isAt(page, 'Horaire de travail');
+
+  // Overnight the first day has passed.
+  sandbox.clock.stopAt('2026-03-11T08:00');
+  await page.clock.setSystemTime(sandbox.clock.now());
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Les jours passés ne font plus partie de ce job.')).toBeVisible();
+  await goOn(page);
+  await isAt(page, 'Horaire de travail');
   await expect(page.getByRole('button', { name: 'vendredi' })).toHaveAttribute('aria-pressed', 'false');
 
   await goOn(page);
@@ -60,6 +68,7 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
     { start: 780, stop: 1020 },
   ];
   expect(sandbox.world.blanketVacancies.at(-1)?.fields).toMatchObject({
+    from: expect.stringMatching(/^2026-03-11/),
     requiredPeople: 2,
     roster: { type: 'fixed', monday: null, tuesday: { parts, hasBreak: false }, friday: null },
   });

@@ -192,6 +192,16 @@ describe('regular work', () => {
     expect(await status()).toBe('Searching');
   });
 
+  it('begins no work in the past', async () => {
+    const late = offerFor([emma], { from: '2026-03-06' });
+    await expect(ask(sofie, 'customerBlanketContractsFRCreate', late)).rejects.toThrow(
+      'Kies een moment in de toekomst.',
+    );
+    const { customerBlanketContractsFRCreateRequest: work } = late;
+    const vacancy = { id: sofie, customersBlanketVacancyFRGetPricingRequest: work };
+    await expect(ask(sofie, 'customersBlanketVacancyFRCreateVacancy', vacancy)).rejects.toThrow('in de toekomst');
+  });
+
   it('asks nobody to accept work that is over', async () => {
     await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { to: '2026-03-12' }));
     sandbox.clock.stopAt('2026-03-13T07:00');

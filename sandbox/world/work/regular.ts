@@ -85,7 +85,7 @@ export function acceptRegularApplication(
   application: BlanketApplication,
   period: Pick<BlanketContract, 'from' | 'to'>,
 ): BlanketContract {
-  demandPeriod(period);
+  demandPeriod(period, world);
   demandApplication(application);
   const { vacancy, candidate } = application;
   const offer = { ...period, customer: vacancy.customer, candidate, work: workOf(vacancy), vacancy };
@@ -94,8 +94,9 @@ export function acceptRegularApplication(
   return contract;
 }
 
-function demandPeriod({ from, to }: Pick<BlanketContract, 'from' | 'to'>): void {
+export function demandPeriod({ from, to }: Pick<BlanketContract, 'from' | 'to'>, { clock }: World): void {
   if (new Date(to) < new Date(from)) throw new Refusal(refusals.noPeriod);
+  if (dateTimeToDateString(from) < clock.day()) throw new Refusal(refusals.futureMoment);
 }
 
 function demandApplication({ status }: BlanketApplication): void {
@@ -115,7 +116,7 @@ export function offerRegularWorkToAll(world: World, offers: readonly RegularOffe
 }
 
 function demandOffer(world: World, offer: RegularOffer): void {
-  demandPeriod(offer);
+  demandPeriod(offer, world);
   const { candidate, work } = offer;
   if (work.roster.type === 'fixed') for (const day of weekDaysFromMonday) demandSeparateParts(work.roster[day]?.parts);
   if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);

@@ -2,7 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Country } from '#core/common/places/country';
-import { diffInDays, isSameDay, isToday, parseApiDate } from '#core/common/dates/dates';
+import { diffInDays, isPastDay, isSameDay, isToday, parseApiDate } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { quietly } from '#core/errors/quietly';
@@ -88,6 +88,7 @@ export class Create2DatesPage extends JobStepPage {
 
   protected readonly period = new FormControl<Partial<Record<'startDate' | 'endDate', string>> | null>(null);
   protected readonly periodConfig = signal({ startDate: '', endDate: '', validationConfig: { minStartDate: '' } });
+  protected readonly hasLostDays = signal(false);
   protected readonly lacksPeriod = computed(() => !this.draft.blanketJobInfo()?.endDate);
   protected readonly isPeriodShort = computed(() => {
     const { startDate, endDate } = this.draft.blanketJobInfo() ?? {};
@@ -115,6 +116,7 @@ export class Create2DatesPage extends JobStepPage {
     const days = this.draft.days().filter(this.canPick());
     this.hasClosedDay.set(days.length < this.draft.days().length);
     if (this.hasClosedDay()) this.draft.set({ days });
+    this.beginToday();
     const minStartDate = config?.minDate.toISOString() ?? '';
     const { startDate = minStartDate, endDate = '' } = this.draft.blanketJobInfo() ?? {};
     this.periodConfig.set({ startDate, endDate, validationConfig: { minStartDate } });
@@ -137,6 +139,13 @@ export class Create2DatesPage extends JobStepPage {
     this.ctrl.noteInput();
     // Nobody can say any more when they are available today.
     if (this.ctrl.isAvailabilityJob() && days.some(isToday)) this.draft.change((job) => (job.type = JobType.Normal));
+  }
+
+  /** A form that was left open may have a start that has passed. */
+  private beginToday(): void {
+    const { startDate, endDate } = this.draft.blanketJobInfo() ?? {};
+    this.hasLostDays.set(!!startDate && isPastDay(startDate));
+    if (this.hasLostDays()) this.period.setValue({ startDate: this.blanketJobs.getDefaults().startDate, endDate });
   }
 
   private choosePeriod(startDate?: string, endDate?: string): void {
