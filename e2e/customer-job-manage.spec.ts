@@ -217,6 +217,12 @@ test('regular work that was offered by name stands among the long jobs, and can 
   await answer(page, 'Oui');
   await expect(page.getByText('Offre retirée')).toBeVisible();
   expect(contract.status).toBe('Revoke');
+  await page.goto('/customer/job-manage');
+  const revoked = sandbox.world.blanketContracts.filter(
+    (one) => one.customer === customer && one.status === 'Revoke' && !one.vacancy,
+  );
+  const cards = page.locator('brx-jobmanage-card').filter({ hasText: '0 sur 1 · Retirée' });
+  await expect(cards).toHaveCount(revoked.length);
 });
 
 test('whose hours of a shared freelance day change is asked first', async ({ page, sandbox }) => {

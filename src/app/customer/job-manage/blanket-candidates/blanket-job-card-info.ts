@@ -91,6 +91,10 @@ const sections: readonly Section[] = [
   },
 ];
 
+/** What customers read of a contract's state: the key of its text. */
+export const contractLabel = (status = ''): string | undefined =>
+  sections.find(({ kind, statuses }) => kind === 'blanketContract' && statuses.includes(status))?.title;
+
 interface Found {
   readonly applications: readonly BlanketApplication[];
   readonly contracts: readonly BlanketContract[];

@@ -2,6 +2,7 @@ import type { ApiOpenBlanketFreelanceVacancy, ApiOpenVacancy } from '#api/core/m
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
+import { contractLabel } from '../blanket-candidates/blanket-job-card-info';
 
 export const JobOverviewCardKind = {
   fixed: 'fixed',
@@ -24,6 +25,8 @@ export interface JobOverviewCardInput {
   readonly vacancyType?: ApiOpenBlanketFreelanceVacancy['vacancyType'];
   /** A contract for regular work that was offered without a vacancy. */
   readonly contractId?: number;
+  /** What became of its offer, if nobody has accepted it: the key of a text. */
+  readonly outcome?: string;
   readonly from: string;
   readonly to: string;
   /** Only of long jobs. */
@@ -80,6 +83,7 @@ export function mapContractToCard(contract: BlanketContract, title: string): Job
   return {
     id,
     contractId: id,
+    outcome: status === 'Offered' || status === 'Accepted' ? undefined : contractLabel(status),
     title,
     contractType: 'Interim',
     jobType: JobOverviewCardKind.blanketVacancy,

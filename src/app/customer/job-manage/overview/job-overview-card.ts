@@ -84,6 +84,7 @@ export class JobOverviewCard {
       offered === 'some'
         ? this.translate.translate('shiftManage.mark.pending')
         : this.count('jobmanage.offered', offered),
+      job.outcome && this.translate.translate(job.outcome),
       // Other kinds of work show this number on a button.
       this.isLongFreelance() ? this.interested() : '',
     );
