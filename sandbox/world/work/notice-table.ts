@@ -48,7 +48,13 @@ export const table = {
     'Nouveau job étudiant',
     'Neuer Studentenjob',
   ),
-  IsInterested: notice(facts.interested, 'New applicant', 'Nieuwe kandidaat', 'Nouvelle candidature', 'Neue Bewerbung'),
+  IsInterested: notice(
+    facts.interested,
+    'New applicant',
+    'Nieuwe kandidaat',
+    'Nouvelle candidature',
+    'Jemand hat Interesse',
+  ),
   NotInterestedAfterAll: notice(
     facts.interested,
     'No longer interested',
