@@ -149,7 +149,7 @@ test('a candidate who cancels hears first what it means', async ({ page, sandbox
   const [nego] = emmas(sandbox, NegoStatus.Accepted);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
   await press(page, 'Job afzeggen');
-  await expect(page.getByRole('alertdialog')).toContainText('krijg je een waarschuwing');
+  await expect(page.getByRole('alertdialog')).toContainText('verlaagt je score');
   await page.getByRole('alertdialog').getByRole('button').last().click();
   await press(page, 'Reden');
   await page.getByText('Ik ben ziek').click();

@@ -475,9 +475,14 @@ describe('both sides', () => {
     expect(nego.status).toBe('R');
   });
 
-  it.each(['L', 'U'])(
-    'know of an absence, for the reason %s, and that it counts neither as pay nor as work',
-    async (absentreason) => {
+  it.each([
+    { reason: 'L', isWarned: false },
+    { reason: 'U', isWarned: true },
+  ])(
+    'know of an absence, for the reason $reason, and that it counts neither as pay nor as work',
+    async ({ reason: absentreason, isWarned }) => {
+      const rating = async (): Promise<number> => (await ask(emma, 'candidate/get')).candidate.totalscore;
+      const usual = await rating();
       const job = newDay(sofie, 0);
       job.shifts.push({ ...job.shifts[0], id: sandbox.world.newId(), at: '2026-03-10' });
       const [{ id }, worked] = bring(sandbox.world, job, sandbox.world.candidate(emma), Accepted, GrossBlocked);
@@ -487,6 +492,7 @@ describe('both sides', () => {
       const before = await hours();
       await ask(sofie, 'payment/endshift', { hire: { negotiation: id, status: 'U', absentreason, parts: [] } });
       expect(await hours()).toBe(before - 6);
+      expect((await rating()) < usual).toBe(isWarned);
       const { results } = await ask(emma, 'notification/getNotifications');
       expect(results[0]).toMatchObject({ screen: 'feedback', extradata: JSON.stringify({ negotiation: id }) });
       const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: worked.id });

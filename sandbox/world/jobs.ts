@@ -159,6 +159,8 @@ export interface Hire {
   sheet?: Timesheet;
   byCandidate?: ShiftScore;
   byCustomer?: ShiftScore;
+  /** The company says that the candidate simply didn't come. */
+  isWarned?: boolean;
   /** The candidate doesn't want others to read it. */
   isReviewHidden?: boolean;
   isIdentityValidated?: boolean;

@@ -19,9 +19,11 @@ const kinds = [
   'scoreMotivation',
 ] as const;
 
-/** What customers think of a candidate, in stars; 0 is nothing yet. */
-export const scoreOf = (candidate: Candidate, world: World): number =>
-  average(reviewsOf(candidate, world).map(({ score }) => score));
+/** What customers think of a candidate, in stars; 0 is nothing yet. A warning weighs as much as a day with one star. */
+export function scoreOf(candidate: Candidate, world: World): number {
+  const warnings = world.jobs.ofCandidate(candidate).filter(({ hire }) => hire?.isWarned);
+  return average([...reviewsOf(candidate, world).map(({ score }) => score), ...warnings.map(() => 1)]);
+}
 
 /** The same for each of the five things that they rate. */
 export function scoresOf(candidate: Candidate, world: World): number[] {

@@ -152,6 +152,7 @@ function confirm(world: World, nego: Hired): void {
 export function markAbsent(world: World, nego: Hired, hasConsent = false): void {
   demandOpenEnd(world, nego);
   nego.hire.status = Absent;
+  nego.hire.isWarned = !hasConsent;
   tell(world, nego.candidate, hasConsent ? 'GiveFeedbackToCandidateAbsentWithConsent' : 'StrikeAbsent', nego);
 }
 
