@@ -77,7 +77,6 @@ test('a French temp worker becomes a freelancer and proves the business', async 
   await expect.poll(() => dossier().siret?.status).toBe('PendingDocument');
   expect(camille.intentions).toEqual(['Interim', 'Freelance']);
 
-  await press(page, 'Statut');
   await expect(page.getByText('Document manquant')).toBeVisible();
   await page
     .locator('input[type=file]')

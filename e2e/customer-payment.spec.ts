@@ -103,7 +103,8 @@ test('a customer who pays in advance gives a card, which stays nowhere but at th
   const fields = await page
     .locator('input')
     .evaluateAll((inputs: HTMLInputElement[]) => inputs.map(({ value }) => value));
-  for (const secret of ['4111', '987']) expect([traces, ...lines, ...fields].join()).not.toContain(secret);
+  // A token may hold the same digits by chance, but never on their own.
+  expect([traces, ...lines, ...fields].join()).not.toMatch(/\b(4111\d*|987)\b/);
 
   // The next time the code is enough.
   await pay(offers[1]);
