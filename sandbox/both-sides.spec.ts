@@ -3,9 +3,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { Sandbox } from './sandbox';
-import { startSandbox } from './server';
-import { askerOf, type Answer, type Ask } from './testing/ask';
+import { type Answer, openSandbox } from './testing/ask';
 import { start } from './world/first-jobs';
 import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
@@ -40,17 +38,10 @@ const lists = {
   },
 };
 
+const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
+
 /** One side does something, and both are asked how things stand. */
 describe('both sides', () => {
-  let sandbox: Sandbox;
-  let ask: Ask;
-  beforeAll(async () => {
-    sandbox = await startSandbox({ port: 0 });
-    ask = askerOf(sandbox);
-  });
-  afterAll(() => sandbox.close());
-  beforeEach(() => sandbox.reset('2026-03-09T08:00'));
-
   const open = async (...people: readonly number[]) => {
     for (const id of people)
       for (const [request, given] of Object.entries(lists[sandbox.world.person(id).role]))

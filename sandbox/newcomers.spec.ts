@@ -1,6 +1,4 @@
-import type { Sandbox } from './sandbox';
-import { startSandbox } from './server';
-import { askerOf, type Ask } from './testing/ask';
+import { openSandbox } from './testing/ask';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { bring } from './world/history';
@@ -10,17 +8,10 @@ import { invite } from './world/work/offers';
 
 const [camille, daan, lena, sofie, katrin] = [1003, 1006, 1007, 2001, 2005];
 
+const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
+
 /** The journeys "from nothing to the first pay" live through the rest. */
 describe('newcomers', () => {
-  let sandbox: Sandbox;
-  let ask: Ask;
-  beforeAll(async () => {
-    sandbox = await startSandbox({ port: 0 });
-    ask = askerOf(sandbox);
-  });
-  afterAll(() => sandbox.close());
-  beforeEach(() => sandbox.reset('2026-03-09T08:00'));
-
   async function registerCompany(country: Country): Promise<Customer> {
     const { id } = await ask(sofie, 'startcust/startregistration', { country });
     const phone = '612345678';

@@ -1,8 +1,6 @@
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { Sandbox } from './sandbox';
-import { startSandbox } from './server';
-import { askerOf, type Answer, type Ask } from './testing/ask';
+import { type Answer, openSandbox } from './testing/ask';
 import { plans, start } from './world/first-jobs';
 import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
@@ -13,18 +11,12 @@ import { searchStandIn, takeOver } from './world/work/stand-ins';
 const [emma, karim, lotte, ines, sofie] = [1001, 1002, 1009, 1010, 2001];
 const { Accepted, CancelledByCandidate, Interested, Offered, Rejected, TooLate } = NegoStatus;
 
+const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
+
 /** A company changes its plans, and both sides are asked what holds. */
 describe('planned days', () => {
-  let sandbox: Sandbox;
-  let ask: Ask;
   let job: Job;
-  beforeAll(async () => {
-    sandbox = await startSandbox({ port: 0 });
-    ask = askerOf(sandbox);
-  });
-  afterAll(() => sandbox.close());
   beforeEach(() => {
-    sandbox.reset('2026-03-09T08:00');
     const { world } = sandbox;
     job = start(world, world.customer(sofie), 'Interim', { ...plans[0], days: [2, 4] }, 0);
     for (const shift of job.shifts) shift.nr = 1;

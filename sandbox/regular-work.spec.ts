@@ -1,23 +1,14 @@
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftPart } from '#domain/jobs/shift';
-import type { Sandbox } from './sandbox';
-import { startSandbox } from './server';
-import { askerOf, type Answer, type Ask } from './testing/ask';
+import { type Answer, openSandbox } from './testing/ask';
 import { bring } from './world/history';
 
 const [emma, karim, camille, sofie, nadia] = [1001, 1002, 1003, 2001, 2003];
 
-describe('regular work', () => {
-  let sandbox: Sandbox;
-  let ask: Ask;
-  beforeAll(async () => {
-    sandbox = await startSandbox({ port: 0 });
-    ask = askerOf(sandbox);
-  });
-  afterAll(() => sandbox.close());
-  beforeEach(() => sandbox.reset('2026-03-07T10:00'));
+const { sandbox, ask } = await openSandbox('2026-03-07T10:00');
 
+describe('regular work', () => {
   const day = {
     parts: [
       { start: 540, stop: 750 },

@@ -1,19 +1,28 @@
 import { endpoints } from '#api/endpoints';
 import type { Endpoint } from '#api/runtime/endpoint';
 import type { Sandbox } from '../sandbox';
+import { startSandbox } from '../server';
 import { fullLanguage } from '../world/people';
 
 /** Answers are asked what they hold, whatever the request. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type Answer = any;
 type Given = Readonly<Record<string, unknown>>;
-export type Ask = (person: number, request: string, given?: Given) => Promise<Answer>;
+type Ask = (person: number, request: string, given?: Given) => Promise<Answer>;
+
+/** A sandbox for all tests of a file. Each finds it as it is at this moment. */
+export async function openSandbox(moment: string): Promise<{ readonly sandbox: Sandbox; readonly ask: Ask }> {
+  const sandbox = await startSandbox({ port: 0 });
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset(moment));
+  return { sandbox, ask: askerOf(sandbox) };
+}
 
 /**
  * Sends any request as somebody who has just signed in, by the name that the sandbox has for it. For tests that ask
  * both sides many things: through the app's services they'd take seconds. A refusal fails the test, unless it expects one.
  */
-export const askerOf =
+const askerOf =
   (sandbox: Sandbox): Ask =>
   async (id, request, given = {}) => {
     const person = sandbox.world.person(id);
