@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, EMPTY, firstValueFrom, from, map, type Observable, of, switchMap } from 'rxjs';
 import { sum } from '#core/common/values/values';
-import { CandidateType } from '#core/common/work/candidate-type';
+import { type CandidateType, favoriteTypes } from '#core/common/work/candidate-type';
 import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import { getShiftDuration } from '#core/common/dates/shift-timing';
 import { BaseController } from '#core/pages/base-controller';
@@ -50,12 +50,6 @@ export interface WorkHistoryToConfirm {
 interface Completion {
   readonly completed?: boolean;
 }
-
-const knownFromBefore: readonly CandidateType[] = [
-  CandidateType.Favorite,
-  CandidateType.Payroll,
-  CandidateType.Employee,
-];
 
 /** What has to be in order before somebody creates, changes or offers a job. */
 @Injectable()
@@ -132,7 +126,7 @@ export class JobControllerBase extends BaseController {
         ),
         { defaultValue: null },
       );
-      const isOpen = history ? !history.confirmedByCustomer : knownFromBefore.includes(candidate.type);
+      const isOpen = history ? !history.confirmedByCustomer : favoriteTypes.includes(candidate.type);
       if (isOpen)
         found.push({
           candidateId: candidate.id,

@@ -12,3 +12,10 @@ export const CandidateType = {
   Ban: 'B',
 } as const;
 export type CandidateType = ValueOf<typeof CandidateType>;
+
+/** Those whom the customer knows and wants back. */
+export const favoriteTypes: readonly CandidateType[] = [
+  CandidateType.Favorite,
+  CandidateType.Payroll,
+  CandidateType.Employee,
+];

@@ -2,7 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { copyWith } from '#core/common/values/values';
-import { CandidateType } from '#core/common/work/candidate-type';
+import { favoriteTypes } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
 import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
@@ -24,8 +24,6 @@ import { PaymentScreen } from './payment-screen';
 interface FoundOffer extends SentOffer {
   readonly id: number;
 }
-
-const favorites: readonly CandidateType[] = [CandidateType.Favorite, CandidateType.Payroll, CandidateType.Employee];
 
 /** An offer to people whom the customer has chosen for a job of their own. */
 @Component({
@@ -50,7 +48,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     if (!this.given || !this.draft.job().shifts.length) return this.backToOpener();
     if (this.loaded()) return;
     this.shifts.set(this.given.shifts);
-    const areFavorites = this.given.shifts.every(({ favoritetype }) => favorites.includes(favoritetype));
+    const areFavorites = this.given.shifts.every(({ favoritetype }) => favoriteTypes.includes(favoritetype));
     this.getContracts.set(areFavorites && (await this.needNoAnswer()));
   }
 
