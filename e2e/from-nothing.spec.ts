@@ -351,20 +351,20 @@ async function accept(life: Newcomers, isNew = true): Promise<void> {
   }
   const end = page.getByText('The job is yours!');
   const step = page.locator('ion-modal, ion-alert').last();
+  const goOn = step.getByRole('button', { name: /^(Continue|Accept)/ }).last();
   for (;;) {
-    await expect(step.or(end).last()).toBeVisible();
+    await expect(step.locator('[aria-busy=true]')).toHaveCount(0);
+    await expect(goOn.or(end).last()).toBeVisible();
     if (await end.isVisible()) return;
-    const before = await step.innerText();
     const taxId = step.getByRole('textbox', { name: 'Tax ID' });
     if (await taxId.isVisible()) await taxId.fill('12345678903');
     for (const box of await page.locator('ion-modal').getByRole('checkbox').all()) await box.check();
-    await step
-      .getByRole('button', { name: /^(Continue|Accept)/ })
-      .last()
-      .click();
-    await expect
-      .poll(async () => (await end.isVisible()) || !(await step.isVisible()) || (await step.innerText()) !== before)
-      .toBe(true);
+    // A document has to stand there for a moment, and counts its seconds.
+    await expect(goOn).toBeEnabled();
+    const before = await step.innerText();
+    await goOn.click();
+    // A step that has gone has no text, and must not be waited for.
+    await expect.poll(async () => (await step.allInnerTexts()).at(0)).not.toBe(before);
   }
 }
 
