@@ -32,8 +32,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
     lookBeforePressing(page);
     const refused: string[] = [];
     page.context().on('console', (line) => {
-      // Phones count visits by themselves. Where a browser stands in for one, a script of the web tries to.
-      if (/^(?!.*firebasejs).*Content Security Policy/s.test(line.text())) refused.push(line.text());
+      if (line.text().includes('Content Security Policy')) refused.push(line.text());
     });
     await use(page);
     expect(refused, 'what the policy of the page refuses').toEqual([]);

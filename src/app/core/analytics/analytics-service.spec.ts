@@ -1,29 +1,28 @@
 import { TestBed } from '@angular/core/testing';
-import { FirebaseAnalytics } from '@capacitor-community/firebase-analytics';
 import { AppEvent } from '../common/app/app-event';
 import { StorageKey } from '../common/app/storage-keys';
 import { EventService } from '../events/event-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { AnalyticsService } from './analytics-service';
-
-vi.mock('@capacitor-community/firebase-analytics', () => {
-  const call = () => vi.fn().mockResolvedValue(undefined);
-  return {
-    FirebaseAnalytics: { logEvent: call(), setScreenName: call(), setUserId: call(), setUserProperty: call() },
-  };
-});
+import { PHONE_ANALYTICS } from './phone-analytics';
 
 describe('AnalyticsService', () => {
-  const sdk = vi.mocked(FirebaseAnalytics);
+  const call = () => vi.fn().mockResolvedValue(undefined);
+  const plugin = { logEvent: call(), setCurrentScreen: call(), setUserId: call(), setUserProperty: call() };
   let log: ReturnType<typeof vi.spyOn>;
   let warn: ReturnType<typeof vi.spyOn>;
 
   function start(platform: string): AnalyticsService {
     localStorage.setItem(StorageKey.platform, platform);
-    TestBed.configureTestingModule({ providers: [{ provide: AppTranslateService, useValue: {} }] });
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: AppTranslateService, useValue: {} },
+        { provide: PHONE_ANALYTICS, useValue: { plugin } },
+      ],
+    });
     return TestBed.inject(AnalyticsService);
   }
-  const properties = () => sdk.setUserProperty.mock.calls.map(([{ name, value }]) => `${name}=${value}`);
+  const properties = () => plugin.setUserProperty.mock.calls.map(([{ key, value }]) => `${key}=${value}`);
 
   beforeEach(() => {
     vi.clearAllMocks();
@@ -40,15 +39,14 @@ describe('AnalyticsService', () => {
     analytics.logEvent({ name: 'job_posted' });
     analytics.setScreen({ screenName: 'Home' });
     expect(log.mock.calls).toEqual([['Analytics (web) -> not supported'], ['Analytics (web) -> not supported']]);
-    await vi.dynamicImportSettled();
-    expect(sdk.logEvent).not.toHaveBeenCalled();
+    expect(plugin.logEvent).not.toHaveBeenCalled();
   });
 
   it('sends events from a phone, but none with a dash in its name', async () => {
     const analytics = start('android');
     analytics.logEvent({ name: 'job-posted' });
     analytics.logEvent({ name: 'job_posted', params: { id: 5 } });
-    await vi.waitFor(() => expect(sdk.logEvent.mock.calls).toEqual([[{ name: 'job_posted', params: { id: 5 } }]]));
+    await vi.waitFor(() => expect(plugin.logEvent.mock.calls).toEqual([[{ name: 'job_posted', params: { id: 5 } }]]));
     expect(warn).toHaveBeenCalledTimes(1);
   });
 
@@ -59,7 +57,7 @@ describe('AnalyticsService', () => {
     localStorage.setItem(StorageKey.userDomain, 'customer');
     analytics.setAnalyticsUserProperties();
     await vi.waitFor(() => expect(properties()).toEqual(['brellix_user_id=42', 'domain=customer']));
-    expect(sdk.setUserId.mock.calls).toEqual([[{ userId: '42' }]]);
+    expect(plugin.setUserId.mock.calls).toEqual([[{ userId: '42' }]]);
   });
 
   it('describes who uses the phone, and tells of payroll once', async () => {

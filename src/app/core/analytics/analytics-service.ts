@@ -1,5 +1,4 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import type { FirebaseAnalyticsPlugin } from '@capacitor-community/firebase-analytics';
 import { AppEvent } from '../common/app/app-event';
 import { AppPlatform } from '../common/app/app-platform';
 import { isDefined } from '../common/values/values';
@@ -7,6 +6,7 @@ import { EventService } from '../events/event-service';
 import { NativePluginService, PluginErrorLevel } from '../native/native-plugin-service';
 import { AuthenticationService } from '../session/authentication-service';
 import { developerConfig } from '../settings/build-settings';
+import { PHONE_ANALYTICS } from './phone-analytics';
 import { WebTracker } from './web-tracker';
 
 interface AnalyticsEvent {
@@ -35,6 +35,7 @@ interface AnalyticsCustomer {
 export class AnalyticsService extends NativePluginService {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly events = inject(EventService);
+  private readonly phone = inject(PHONE_ANALYTICS);
   private readonly webTracker = inject(WebTracker);
   private hasReportedPayroll = false;
 
@@ -56,7 +57,8 @@ export class AnalyticsService extends NativePluginService {
   }
 
   setScreen(screen: { readonly screenName: string }): void {
-    if (screen.screenName && this.isSupported(PluginErrorLevel.log)) void this.send((sdk) => sdk.setScreenName(screen));
+    if (screen.screenName && this.isSupported(PluginErrorLevel.log))
+      void this.attempt(() => this.phone.plugin.setCurrentScreen(screen));
   }
 
   logEvent(event: AnalyticsEvent): void {
@@ -70,7 +72,7 @@ export class AnalyticsService extends NativePluginService {
       );
       return;
     }
-    this.send((sdk) => sdk.logEvent({ name, params })).then(
+    this.phone.plugin.logEvent({ name, params }).then(
       () => this.logToConsole(event),
       (failure: unknown) => this.logToConsole(failure, name, true),
     );
@@ -78,12 +80,12 @@ export class AnalyticsService extends NativePluginService {
 
   setUserProp({ name, value }: { readonly name: string; readonly value: string | null | undefined }): void {
     if (!this.isSupported(PluginErrorLevel.log)) return;
-    if (isDefined(value)) void this.send((sdk) => sdk.setUserProperty({ name, value }));
+    if (isDefined(value)) void this.attempt(() => this.phone.plugin.setUserProperty({ key: name, value }));
     else this.handleError(`no value for ${name}`, PluginErrorLevel.logWarning);
   }
 
   setUserID(user: { readonly userId: string }): void {
-    if (this.isSupported(PluginErrorLevel.log)) void this.send((sdk) => sdk.setUserId(user));
+    if (this.isSupported(PluginErrorLevel.log)) void this.attempt(() => this.phone.plugin.setUserId(user));
   }
 
   /** Names the person to the tracker of the web app. */
@@ -126,10 +128,5 @@ export class AnalyticsService extends NativePluginService {
     if (!didPayroll || this.hasReportedPayroll || !this.brxPlatformService.isNative()) return;
     this.hasReportedPayroll = true;
     this.setUserProp({ name: 'everdidpayroll', value: 'true' });
-  }
-
-  private async send(call: (sdk: FirebaseAnalyticsPlugin) => Promise<void>): Promise<void> {
-    const { FirebaseAnalytics } = await import('@capacitor-community/firebase-analytics');
-    await call(FirebaseAnalytics);
   }
 }

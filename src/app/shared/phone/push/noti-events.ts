@@ -77,11 +77,10 @@ export class NotiEvents {
   }
 
   async setupNotificationListeners(): Promise<void> {
-    const { notifications, messaging } = this.plugins;
+    const { notifications } = this.plugins;
     await notifications.removeAllListeners();
-    await notifications.addListener('registration', async ({ value }) => {
-      const token = this.platform.isIos() ? (await messaging.getToken()).token : value;
-      if (typeof token === 'string') this.sendNotificationTokenToServer(token);
+    await notifications.addListener('registration', ({ value }) => {
+      if (typeof value === 'string') this.sendNotificationTokenToServer(value);
     });
     await notifications.addListener('registrationError', ({ error }) => console.error('Registration error:', error));
     await notifications.addListener('pushNotificationReceived', (notification) => {

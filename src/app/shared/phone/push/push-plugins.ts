@@ -2,6 +2,7 @@ import { InjectionToken } from '@angular/core';
 import { registerPlugin } from '@capacitor/core';
 
 interface PushEvents {
+  /** The token that our senders use. On an iPhone, too: there its project asks Firebase for it. */
   readonly registration: { readonly value?: unknown };
   readonly registrationError: { readonly error: string };
   readonly pushNotificationReceived: object;
@@ -20,13 +21,11 @@ export interface PushPlugins {
     ): Promise<unknown>;
     removeAllListeners(): Promise<void>;
   };
-  /** By itself an iPhone has only a token that our senders can't use. */
-  readonly messaging: { getToken(): Promise<{ readonly token: string }> };
 }
 
 export const pushPlugin = 'PushNotifications';
 
-/** The native halves of `@capacitor/push-notifications` and `@capacitor-community/fcm`; browsers never ask. */
+/** The native half of `@capacitor/push-notifications`; browsers never ask. */
 export const PUSH_PLUGINS = new InjectionToken<PushPlugins>('PUSH_PLUGINS', {
-  factory: () => ({ notifications: registerPlugin(pushPlugin), messaging: registerPlugin('FCM') }),
+  factory: () => ({ notifications: registerPlugin(pushPlugin) }),
 });
