@@ -4,16 +4,24 @@ import { appIds } from './src/app/core/settings/build-settings';
 /** BRAND=ferrowa STAGE=staging npx cap sync android: which of the six phone apps is meant. */
 const brand = process.env['BRAND'] === 'ferrowa' ? 'ferrowa' : 'brellix';
 const stage = (['staging', 'test'] as const).find((one) => one === process.env['STAGE']) ?? 'production';
+const folder = `apps/${brand}-${stage}`;
 
 const config: CapacitorConfig = {
   appId: appIds[stage][brand],
   appName: brand === 'ferrowa' ? 'Ferrowa' : 'Brellix',
   webDir: 'dist/app/browser',
+  android: { path: `${folder}/android` },
+  ios: { path: `${folder}/ios` },
   plugins: {
     SplashScreen: { launchAutoHide: false },
     // Also while the app is open: else nobody could tap them.
     PushNotifications: { presentationOptions: ['badge', 'sound', 'alert', 'banner', 'list'] },
+    // Dark clock and battery on our light screens, also where the phone is dark.
+    StatusBar: { style: 'LIGHT' },
+    SystemBars: { style: 'LIGHT' },
   },
+  // Else Swift takes this package for another one that ends alike.
+  experimental: { ios: { spm: { packageOptions: { '@capacitor-firebase/analytics': { symlink: true } } } } },
 };
 
 export default config;

@@ -15,8 +15,8 @@ const code = places
   .map((place) => readFileSync(`.${place}`, 'utf8'));
 const words = new Set(code.flatMap((text) => text.match(/\w+/g) ?? []));
 
-/** Made by the checks, or given by others. */
-const elsewhere = ['pictures/', 'test-results/', 'google-services.json', 'GoogleService-Info.plist'];
+/** Made by commands, or given by others. */
+const elsewhere = /^(apps|pictures|test-results)\/|^(google-services\.json|GoogleService-Info\.plist)$/;
 
 const headingsOf = (page: string) =>
   [...readFileSync(page, 'utf8').matchAll(/^#+ (.*)$/gm)].map(([, heading]) =>
@@ -37,7 +37,7 @@ describe.each(
       /^[\w.-]+(\/[\w.-]+)*\/?$/.test(name) && /\/|\.(ts|mjs|html|scss|json)$/.test(name);
     const isMissing = (name: string) =>
       isPath(name) ? !places.some((place) => place.endsWith(`/${name}`)) : /^\w+$/.test(name) && !words.has(name);
-    expect(named.filter((name) => !elsewhere.includes(name) && isMissing(name))).toEqual([]);
+    expect(named.filter((name) => !elsewhere.test(name) && isMissing(name))).toEqual([]);
   });
 
   it('links to pages and headings that exist', () => {
