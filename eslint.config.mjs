@@ -6,7 +6,7 @@ const componentState =
   ":not([readonly=true]):not([accessibility='private']):not([static=true]):not([key.type='PrivateIdentifier'])";
 
 export default tseslint.config(
-  { ignores: ['dist/', '.angular/', '.generated/', 'bench/empty/', 'playwright-report/', 'test-results/'] },
+  { ignores: ['dist/', 'apps/', '.angular/', '.generated/', 'bench/empty/', 'playwright-report/', 'test-results/'] },
   {
     files: ['**/*.ts'],
     extends: [...tseslint.configs.recommended, ...tseslint.configs.stylistic],

@@ -13,6 +13,7 @@ declare const TRACKER_URL: string | undefined;
 declare const TRACKER_SITE: string | undefined;
 declare const RECAPTCHA_KEY: string | undefined;
 
+/** Of the web and of the phone apps. Stores take no number twice. */
 export const buildVersion = { version: '1.0.0', buildnumber: '1' };
 
 export const buildEnvironment = {
