@@ -141,8 +141,9 @@ export function cancel(world: World, negotiations: readonly Negotiation[], reaso
   demandBeforeStart(negotiations, world);
   end(world, negotiations, CancelledByCandidate);
   for (const nego of negotiations) {
-    nego.cancellation = { reason, isSettled: searchStandIn(world, nego) };
+    nego.cancellation = { reason, isSettled: false };
     tell(world, nego.job.customer, 'CustomerJobCanceled', nego);
+    nego.cancellation.isSettled = searchStandIn(world, nego);
   }
 }
 

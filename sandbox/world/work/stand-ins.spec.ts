@@ -66,7 +66,10 @@ it.each<[string, (world: World, job: Job) => void]>([
   ],
 ])('nobody is asked to stand in who %s', (_, prepare) => {
   expect(fallOut().search.invited).toMatchObject([{ id: karim }]);
-  expect(fallOut(prepare).search.invited).toEqual([]);
+  const { world, search } = fallOut(prepare);
+  expect(search.invited).toEqual([]);
+  const told = world.notifications.slice(-2).map(({ title }) => title);
+  expect(told, 'the company hears first why').toEqual(['Kan niet komen', 'Geen vervanging gevonden']);
 });
 
 it('whoever stands in has the hours that they read, and the wage for their work status', () => {
