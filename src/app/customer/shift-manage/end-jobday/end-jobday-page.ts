@@ -146,7 +146,7 @@ export class EndJobdayPage extends BasePage {
   }
 
   private async isMarked({ negotiation }: ShiftCalendarCandidate, hirestatus: HireStatus): Promise<boolean> {
-    await this.load();
+    await this.brxGetData();
     return !!this.jobday()?.candidates.some((one) => one.negotiation === negotiation && one.hirestatus === hirestatus);
   }
 

@@ -97,7 +97,7 @@ export class SettingsCreateSfxPage extends BasePage {
         this.once.change(
           () => this.ctrl.deleteCustomerSubfunction(id),
           async () => {
-            await this.load();
+            await this.brxGetData();
             return !this.customerSubfunctions().some((one) => one.id === id);
           },
         ),
