@@ -431,6 +431,16 @@ const changes: readonly Change[] = [
     shows: 'Besetzt',
   },
   {
+    name: 'inviting everybody',
+    ...sofie,
+    at: `${manage}/shifts`,
+    given: (sandbox) => void (ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.isForAll = false),
+    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
+    press: 'Alle passenden Leute einladen',
+    request: 'inviteall',
+    shows: 'Ihr Job ist online',
+  },
+  {
     name: 'cancelling a shift',
     ...sofie,
     at: 'customer/shift-manage/cancel-contract',

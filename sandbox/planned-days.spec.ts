@@ -129,6 +129,7 @@ describe('planned days', () => {
     await ask(sofie, 'CustJob/inviteall', { id: job.id });
     expect(sandbox.world.jobs.negotiations.filter((nego) => nego.job === job && !nego.status)).toEqual([]);
 
+    job.isForAll = false;
     cancel(sandbox.world, [day], 'Ill');
     expect(await looking()).toEqual([sought, full]);
     const [{ notifications }] = (await ask(sofie, 'CustJob/gettodolistjobs')).jobcanceled;
@@ -141,7 +142,7 @@ describe('planned days', () => {
       'cherche plus personne',
     );
     await answer('Y');
-    expect(await looking()).toEqual([sought, full]);
+    expect(await looking(), 'all have heard of it').toEqual([['S', false], full]);
 
     sandbox.clock.stopAt('2026-03-12T08:00');
     expect(await looking(), 'the day is over').toEqual([not, full]);

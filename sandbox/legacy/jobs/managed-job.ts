@@ -131,7 +131,7 @@ function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(jo
     minbreak: 0,
     minshift: 180,
     mincombinedshift: 180,
-    caninvitenonfavs: isSought && expiry > 0,
+    caninvitenonfavs: isSought && !job.isForAll && expiry > 0,
     hastimetoshare: expiry > 0,
   };
 }

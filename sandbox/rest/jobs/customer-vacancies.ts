@@ -142,7 +142,7 @@ export function toVacancy(job: Job, call: Call): ApiFixedVacancy {
     description: job.description,
     dressCode: job.dress,
     status: isFilled ? 'Filled' : job.isOpen ? 'Searching' : 'Closed',
-    isSearch: job.isOpen,
+    isSearch: job.isForAll,
     expiry,
     applyToAllDays: job.mustAcceptAllDays,
     isInstantContract: job.isInstantContract,

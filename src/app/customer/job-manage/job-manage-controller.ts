@@ -202,8 +202,13 @@ export class JobManageController extends JobControllerBase {
 
   inviteNonFavorites(isFreelance: boolean): Promise<unknown> {
     const { id } = this.job();
-    if (!isFreelance) return this.jService.inviteAll(id);
-    return answerOf(this.freelanceVacancies.inviteAllFreelance(id));
+    return this.once.change<unknown, unknown>(
+      () => (isFreelance ? this.freelanceVacancies.inviteAllFreelance(id) : this.jService.inviteAll(id)),
+      async () => {
+        await (isFreelance ? this.getFreelanceCandidates(id) : this.getJobCandidates(id));
+        return !this.showButtonInviteNonFavorites() && done;
+      },
+    );
   }
 
   showInvited(): Promise<boolean> {
