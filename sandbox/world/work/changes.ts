@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { HireStatus } from '#core/common/work/hire-status';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
@@ -238,7 +239,8 @@ export function editJob(world: World, job: Job, work: Partial<Job>): void {
   for (const nego of firstOfEachJob(concerned)) tell(world, nego.candidate, 'JobChanged', { nego, text });
 }
 
-const placeText = ({ address: { street, number, city } }: Job) => `${street} ${number}, ${city}`;
+const placeText = ({ customer, address: { street, number, bus, city } }: Job) =>
+  formatAddressOneLine({ street, number, bus, city }, customer.country === 'FR');
 
 /** Nobody new is found for it, and applicants needn't wait. Offers and contracts stay. */
 export function closeJob(world: World, job: Job): void {

@@ -1,3 +1,4 @@
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { defaultAvatar } from '#core/common/app/default-pictures';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
@@ -22,13 +23,15 @@ export interface ShiftInfo {
 export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftInfo | null {
   const shift = job.shifts.find(({ id }) => id === job.id) ?? daysOf(job).at(0);
   if (!shift) return null;
+  const { street, nr: number, bus, zip: zipcode, city, distance } = job;
+  const address = formatAddressOneLine({ street, number, bus, zipcode, city }, country === Country.France);
   const isGross = country === Country.Germany && shift.gph;
   return {
     customer: { name: job.commercialname, jobName: job.name, url: getCustomerPictureUrl(job) },
     salary: isGross ? { grossPerHour: shift.gph } : { nett: shift.nett },
     startDate: shift.at,
     parts: shift.parts,
-    location: { address: `${job.street} ${job.nr}, ${job.zip} ${job.city}`, distance: job.distance },
+    location: { address, distance },
     jobDescription: job.description,
     clothing: job.dress,
     isJobDay: Job.isJobday(job),

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Formats } from '#shared/formats/formats';
@@ -74,11 +75,12 @@ export class EmploymentTab {
   protected readonly employments = computed(() =>
     this.tab().employments.map((employment) => {
       const { subfunctionStatute, wtCategoryDescription, grossPerHour } = this.tab();
-      const { street, streetNr, zipCode, city } = this.job().location;
+      const { street, nr: number, bus, zip: zipcode, city } = this.job().location;
+      const address = formatAddressOneLine({ street, number, bus, zipcode, city }, true);
       const wage = this.formats.amount(grossPerHour);
       return [
         group('generalinfo', [
-          ['worklocation', `${this.header().subTitle}, ${street} ${streetNr}, ${zipCode} ${city}`],
+          ['worklocation', `${this.header().subTitle}, ${address}`],
           ['motive', employment.motive.name],
           ...this.reasonOf(employment),
         ]),

@@ -17,6 +17,7 @@ import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { OpenUrlService } from '#shared/phone/open-url-service';
+import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { showLocationMap } from '#shared/places/maps/location-map';
 import { RosterOverview } from '#shared/work/schedule/roster-overview';
 import type { JobTabViewModel } from './strategies/job-view-models';
@@ -24,7 +25,7 @@ import type { JobTabViewModel } from './strategies/job-view-models';
 /** The work itself: what, in what clothes, where. */
 @Component({
   selector: 'brx-job-tab',
-  imports: [Alert, Button, DurationPipe, Icon, RosterOverview, TranslatePipe],
+  imports: [Alert, Button, DurationPipe, Icon, JobLocationOneLinerPipe, RosterOverview, TranslatePipe],
   templateUrl: './job-tab.html',
   styleUrl: './job-tab.scss',
 })

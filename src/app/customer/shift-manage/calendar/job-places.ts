@@ -1,3 +1,4 @@
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { quietly } from '#core/errors/quietly';
 import type { ManagedJob } from '#domain/jobs/managed-job';
 import type { ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
@@ -8,6 +9,7 @@ type Place = Pick<ManagedJob, 'street' | 'nr' | 'city'>;
 export async function placesOfAlike(
   entries: readonly ShiftCalendarEntry[],
   read: (job: number) => Promise<Place>,
+  isFrench: boolean,
 ): Promise<ReadonlyMap<number, string>> {
   const looks = new Map<string, Set<number>>();
   for (const { functionname, parts, job } of entries) {
@@ -15,14 +17,21 @@ export async function placesOfAlike(
     looks.set(look, (looks.get(look) ?? new Set<number>()).add(job));
   }
   const groups = [...looks.values()].filter(({ size }) => size > 1);
-  const named = await Promise.all(groups.map((jobs) => nameApart([...jobs], read)));
+  const named = await Promise.all(groups.map((jobs) => nameApart([...jobs], read, isFrench)));
   return new Map(named.flat());
 }
 
-async function nameApart(jobs: readonly number[], read: (job: number) => Promise<Place>): Promise<[number, string][]> {
+async function nameApart(
+  jobs: readonly number[],
+  read: (job: number) => Promise<Place>,
+  isFrench: boolean,
+): Promise<[number, string][]> {
   const places = await Promise.all(jobs.map((job) => quietly(read(job))));
   const cities = places.map((place) => place?.city ?? '');
-  const addresses = places.map((place) => (place ? `${place.street} ${place.nr}, ${place.city}` : ''));
+  const addresses = places.map((place) => {
+    const { street, nr: number, city } = place ?? {};
+    return formatAddressOneLine({ street, number, city }, isFrench);
+  });
   const names = new Set(cities).size === jobs.length ? cities : addresses;
   if (new Set(names).size === 1) return [];
   return jobs.flatMap((job, index): [number, string][] => (names[index] ? [[job, names[index]]] : []));

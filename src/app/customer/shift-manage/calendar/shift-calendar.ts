@@ -1,6 +1,8 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { isSameDay, startOfToday } from 'date-fns';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { parseApiDate } from '#core/common/dates/dates';
+import { Country } from '#core/common/places/country';
 import { JobType } from '#core/common/work/job-kinds';
 import { ShiftStatus } from '#core/common/work/shift-status';
 import { quietly } from '#core/errors/quietly';
@@ -30,6 +32,7 @@ const sizeOf = ({ shifts, jobDays }: Day) => shifts.length + jobDays.length;
 /** The day that the customer looks at. The one that was asked for last counts. */
 @Injectable()
 export class ShiftCalendar {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly custJobService = inject(CustJobService);
   private readonly freelanceCalendar = inject(FreelanceCalendar);
 
@@ -82,7 +85,8 @@ export class ShiftCalendar {
   private put(day: Day): void {
     this.day.set(day);
     const read = (job: number) => this.custJobService.getFullJob(job);
-    void placesOfAlike([...day.shifts, ...day.jobDays], read).then((places) => {
+    const isFrench = this.activeUser.country === Country.France;
+    void placesOfAlike([...day.shifts, ...day.jobDays], read, isFrench).then((places) => {
       if (this.day() === day) this.places.set(places);
     });
   }

@@ -6,6 +6,7 @@ import { firstValueFrom } from 'rxjs';
 import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -75,6 +76,7 @@ export class AccountStatuteFrPage extends BasePage {
   readonly interimIntent = signal<InterimIntent | undefined>(undefined);
   readonly freelanceIntent = signal<FreelanceIntent>('disable');
   readonly siret = signal<FreelanceSiretInfo | null>(null);
+  protected readonly siretAddress = computed(() => formatAddressOneLine(this.siret()?.address ?? {}, true));
   readonly siretNr = new FormControl('', { nonNullable: true, validators: siretValidator() });
   readonly freelanceDocument = new FormControl<ChosenFile | null>(null);
   private readonly typedSiret = toSignal(this.siretNr.valueChanges, { initialValue: '' });

@@ -29,9 +29,9 @@ export function jobTabOf(job: CandidateJobDetails, features: Readonly<Record<str
     location: {
       sameLocation: job.sameloc,
       street: job.street,
-      streetNr: job.nr,
+      nr: job.nr,
       bus: job.bus,
-      zipCode: job.zip,
+      zip: job.zip,
       city: job.city,
       carpoolTime: job.carpooltime,
       distance: job.distance,

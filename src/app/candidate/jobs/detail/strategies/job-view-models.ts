@@ -80,9 +80,9 @@ export interface JobTabViewModel {
     /** "C" for a place from which people drive on together. */
     readonly sameLocation: string;
     readonly street: string;
-    readonly streetNr: string;
+    readonly nr: string;
     readonly bus: string;
-    readonly zipCode: string;
+    readonly zip: string;
     readonly city: string;
     readonly carpoolTime: number;
     readonly distance?: number;
