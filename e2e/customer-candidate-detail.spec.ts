@@ -69,11 +69,11 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   const favorite = screen(page).getByRole('button', { name: 'Favoriet' });
   await favorite.click();
   sandbox.disturb('customer/setfavorite', { status: 500 });
-  await answer(page, 'Ja');
+  await answer(page, 'Verwijderen');
   await answer(page, 'OK');
   await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toBeVisible();
   await favorite.click();
-  await answer(page, 'Ja');
+  await answer(page, 'Verwijderen');
   await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Bio' })).toHaveAttribute('aria-selected', 'true');
   expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(emma);

@@ -37,7 +37,7 @@ test.describe('on a phone', () => {
 
     await swipe(page, rows, 150);
     await press(rows, 'Verwijderen');
-    const question = page.locator('brx-confirm-modal');
+    const question = page.locator('ion-alert');
     await press(question, 'Annuleren');
     await expect(question).toHaveCount(0);
     await expect(rows).toHaveCount(1);

@@ -212,7 +212,7 @@ test('a certificate is added, saved and deleted', async ({ page, sandbox }) => {
   await press(page, 'Speichern');
   await expect.poll(() => dossier.certificates.map(({ acquiredAt }) => acquiredAt)).toEqual(['2026-03-03']);
   await press(page, 'Löschen: Lebensmittelhygiene');
-  await press(page, 'Ja');
+  await press(page, 'Löschen');
   await expect(page.getByText('Lebensmittelhygiene')).toHaveCount(0);
   expect(dossier.certificates).toEqual([]);
 });

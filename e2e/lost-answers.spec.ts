@@ -279,7 +279,7 @@ const changes: readonly Change[] = [
     ...hugo,
     at: 'candidate/account/legal-information/statute-fr',
     press: 'Dieses Unternehmen entfernen',
-    sure: 'Ja',
+    sure: 'Entfernen',
     request: 'siret',
     shows: /SIRET-Nummer/,
   },

@@ -63,6 +63,14 @@ export class BrxAlertService {
     return (await this.ask(question)).value === 'OK';
   }
 
+  /** Before people delete or remove something: the one question for all, with a red answer. */
+  isSureToDelete({
+    yes = 'tk.delete',
+    ...question
+  }: Pick<Question, 'header' | 'message' | 'params'> & { yes?: string }) {
+    return this.isSure({ ...question, no: 'tk.cancel', yes, isFinal: true });
+  }
+
   /** Its value is "OK" for yes, and "other". */
   ask<Data>(
     { header, message, params, no, yes, other, isFinal }: Question,

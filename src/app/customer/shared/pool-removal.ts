@@ -1,28 +1,28 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Once } from '#core/transport/once';
 import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
-import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
-import { Confirmation } from '#shared/dialogs/notice/confirmation';
 
 /** Takes people out of the customer's pool. */
 @Injectable({ providedIn: 'root' })
 export class PoolRemoval {
-  private readonly confirmation = inject(Confirmation);
+  private readonly alerts = inject(BrxAlertService);
   private readonly once = inject(Once);
   private readonly poolService = inject(SharedCustomerPoolService);
 
+  isSure(name: string): Promise<boolean> {
+    return this.alerts.isSureToDelete({
+      message: 'tk.candidate-detail.remove-from-pool.confirm.message',
+      params: { candidateName: escapeMarkup(name) },
+      yes: 'tk.remove',
+    });
+  }
+
   /** Asks first. False if people change their mind. */
-  async removeFromPool(candidateId: number, candidateName: string): Promise<boolean> {
-    const question: ConfirmModalConfig = {
-      title: 'tk.candidate-detail.remove-from-pool.confirm.title',
-      text: 'tk.candidate-detail.remove-from-pool.confirm.message',
-      textTranslationData: { candidateName },
-      confirmButtonText: 'tk.remove',
-      cancelButtonText: 'tk.cancel',
-      type: 'danger',
-    };
-    if (!(await this.confirmation.isSure(question))) return false;
+  async removeFromPool(candidateId: number, name: string): Promise<boolean> {
+    if (!(await this.isSure(name))) return false;
     await this.once.change(
       () => this.poolService.deletePoolCandidate(candidateId),
       async () => {

@@ -70,6 +70,7 @@ export class AgreedWork {
                 role: 'revoke',
                 text: _(isJobDay ? 'JobManage.revokeinvitation' : 'JobManage.revokeoffer'),
                 icon: trashOutline,
+                cssClass: 'action-sheet-destructive',
               },
             ]
           : []),

@@ -7,6 +7,7 @@ import { AppController } from '#core/pages/app-controller';
 import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { CandidateDetailActionsService } from '#customer/shared/candidate-detail-actions-service';
+import { PoolRemoval } from '#customer/shared/pool-removal';
 import { SeenCandidate } from './seen-candidate';
 
 /** Takes somebody into the customer's pool, or out of it. */
@@ -16,6 +17,7 @@ export class FavoriteChange {
   private readonly candidateDetailService = inject(CandidateDetailActionsService);
   private readonly ctrl = inject(AppController);
   private readonly customerService = inject(CustomerService);
+  private readonly removal = inject(PoolRemoval);
   private readonly seen = inject(SeenCandidate);
 
   /** The change, once the customer has said yes to it. */
@@ -26,11 +28,13 @@ export class FavoriteChange {
       await this.alertService.alertOk(this.ctrl._('People.cannotremovepoolfav'));
       return undefined;
     }
-    const name = escapeMarkup(this.seen.name());
-    const [key, params] = isFavorite
-      ? ['tk.candidate-detail.remove-from-pool.confirm.message', { candidateName: name }]
-      : ['PeopleManage.addToFavorites', { candidate: name }];
-    const isSure = await this.alertService.alertYesNo(this.ctrl.translateService.translate(key, params));
+    const name = this.seen.name();
+    const question = { candidate: escapeMarkup(name) };
+    const isSure = isFavorite
+      ? await this.removal.isSure(name)
+      : await this.alertService.alertYesNo(
+          this.ctrl.translateService.translate('PeopleManage.addToFavorites', question),
+        );
     return isSure ? () => this.setFavorite(!isFavorite) : undefined;
   }
 

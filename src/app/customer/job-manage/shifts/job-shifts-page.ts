@@ -176,8 +176,7 @@ export class JobShiftsPage extends BasePage {
 
   protected async deleteJob(): Promise<void> {
     const message = this.isJobDay() ? 'jobManage.softdeletejobday' : 'jobManage.softdeletejob';
-    const question = { message, no: 'tk.cancel', yes: 'tk.delete', isFinal: true } as const;
-    if (!(await this.alertService.isSure(question))) return;
+    if (!(await this.alertService.isSureToDelete({ message }))) return;
     await this.sending.run(
       () => this.ctrl.jService.softDeleteJob(this.job()!.id),
       () => this.goBack(),

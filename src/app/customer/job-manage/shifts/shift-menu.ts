@@ -42,12 +42,9 @@ export class ShiftMenu {
   }
 
   private confirmDelete(): Promise<boolean> {
-    return this.alertService.isSure({
+    return this.alertService.isSureToDelete({
       header: 'jobdetails.deleteshift',
       message: 'Jobmanage.deleteshiftwarning',
-      no: 'tk.cancel',
-      yes: 'tk.delete',
-      isFinal: true,
     });
   }
 

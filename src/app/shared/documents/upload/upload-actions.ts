@@ -19,7 +19,7 @@ const buttons: Record<UploadAction, { text: string; icon: string; role?: string 
   files: { text: 'tk.uploadFile', icon: documentOutline },
   camera: { text: 'picturesource.camera', icon: cameraOutline },
   gallery: { text: 'picturesource.gallery', icon: imagesOutline },
-  remove: { text: 'tk.delete', icon: trashOutline },
+  remove: { text: 'tk.delete', icon: trashOutline, role: 'destructive' },
   cancel: { text: 'tk.cancel', icon: closeOutline, role: 'cancel' },
 };
 

@@ -105,9 +105,9 @@ export class CertificateCard implements OnInit {
   }
 
   protected async deleteCertificate(): Promise<void> {
-    const isSure = await this.alertService.alertYesNo({
-      header: this.ctrl._('tk.account.educationandskills.certifications.delete.certification'),
-      message: this.ctrl._('tk.account.educationandskills.certifications.delete.description'),
+    const isSure = await this.alertService.isSureToDelete({
+      header: 'tk.account.educationandskills.certifications.delete.certification',
+      message: 'tk.account.educationandskills.certifications.delete.description',
     });
     if (!isSure) return;
     const id = this.id();

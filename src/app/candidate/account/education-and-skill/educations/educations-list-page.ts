@@ -68,7 +68,7 @@ export class EducationsListPage extends BasePage {
 
   protected async saveCandidateSettings(): Promise<void> {
     const hides = this.isPrivate() && !this.isPrivateOrigin();
-    if (hides && this.educations().length && !(await this.isEducationDeletionConfirmed())) return;
+    if (hides && this.educations().length && !(await this.isSureToHide())) return;
     await this.saving.run(
       () => this.sendSettings(),
       () => {
@@ -103,19 +103,11 @@ export class EducationsListPage extends BasePage {
     this.isPrivateOrigin.set(value);
   }
 
-  private async isEducationDeletionConfirmed(): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      header: this._('tk.account.educationandskills.educations.confirmDialog.title'),
-      message: [
-        this._('tk.account.educationandskills.educations.confirmDialog.message1'),
-        this._('tk.account.educationandskills.educations.confirmDialog.message2'),
-      ].join('<br>'),
-      backdropDismiss: false,
-      buttons: [
-        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
-        { text: this._('tk.delete'), value: 'confirmDeletion' },
-      ],
+  /** What is hidden is deleted. */
+  private isSureToHide(): Promise<boolean> {
+    return this.alertService.isSureToDelete({
+      header: 'tk.account.educationandskills.educations.confirmDialog.title',
+      message: 'tk.account.educationandskills.educations.confirmDialog.message',
     });
-    return value === 'confirmDeletion';
   }
 }

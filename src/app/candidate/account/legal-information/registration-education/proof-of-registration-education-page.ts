@@ -159,11 +159,9 @@ export class ProofOfRegistrationEducationPage extends BasePage {
   }
 
   private isSureToDelete(): Promise<boolean> {
-    return this.alertService.isSure({
+    return this.alertService.isSureToDelete({
       header: 'candidate.legal.registrationeducation.deletepopup.title',
       message: 'candidate.legal.registrationeducation.deletepopup.message',
-      no: 'tk.cancel',
-      yes: 'tk.delete',
     });
   }
 

@@ -175,9 +175,10 @@ export class AccountStatuteFrPage extends BasePage {
   }
 
   async removeFreelanceData(): Promise<void> {
-    const isSure = await this.alertService.alertYesNo({
-      header: this._('tk.account.statute.siret.remove.title'),
-      message: this._('tk.account.statute.siret.remove.message'),
+    const isSure = await this.alertService.isSureToDelete({
+      header: 'tk.account.statute.siret.remove.title',
+      message: 'tk.account.statute.siret.remove.message',
+      yes: 'tk.remove',
     });
     if (!isSure) return;
     await this.removing.run(

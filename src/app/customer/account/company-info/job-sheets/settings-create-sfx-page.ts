@@ -16,6 +16,7 @@ import { Picture } from '#design-system/picture/picture';
 import { Row } from '#design-system/row/row';
 import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { signJobSheet } from '#shared/doors/customer/account';
+import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerSubfunctionController } from './customer-subfunction-controller';
 import { JobSheetActions } from './job-sheet-actions';
@@ -56,7 +57,7 @@ export class SettingsCreateSfxPage extends BasePage {
   /** "Kitchen · 302 · Blue-collar" */
   protected factsOf({ function: group, pc, type = '' }: JobSheet): string {
     const kind = { B: 'CreateJob.categoryTypeB', W: 'CreateJob.categoryTypeW' }[type];
-    return [group.name, pc, kind && this._(kind)].filter(Boolean).join(' · ');
+    return joinFacts(group.name, pc, kind && this._(kind));
   }
 
   async startCreateSfxFlow(): Promise<void> {
@@ -85,13 +86,7 @@ export class SettingsCreateSfxPage extends BasePage {
   }
 
   private async delete({ id }: JobSheet): Promise<void> {
-    const removal = {
-      message: 'customer.subfunction.confirmdelete',
-      no: 'tk.cancel',
-      yes: 'tk.delete',
-      isFinal: true,
-    } as const;
-    if (!(await this.alerts.isSure(removal))) return;
+    if (!(await this.alerts.isSureToDelete({ message: 'customer.subfunction.confirmdelete' }))) return;
     await this.deleting.run(
       () =>
         this.once.change(

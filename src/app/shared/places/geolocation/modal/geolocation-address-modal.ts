@@ -100,11 +100,9 @@ export class GeolocationAddressModal extends BaseModal<Partial<GeolocationAddres
 
   /** Gives a value only when the user agrees. */
   handleConfirmDeletion(): Observable<void> {
-    const answer = this.alertService.isSure({
+    const answer = this.alertService.isSureToDelete({
       header: 'tk.geolocationWidget.deleteAddress.button.label',
       message: 'tk.geolocationWidget.deleteAddress.alert.message',
-      no: 'tk.cancel',
-      yes: 'tk.delete',
     });
     return from(answer).pipe(
       filter(Boolean),
