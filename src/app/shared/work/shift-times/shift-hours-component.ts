@@ -22,15 +22,17 @@ const longestBreak = 90;
   imports: [DurationPipe, Icon, TimeRangePipe, TranslatePipe],
   template: `
     <bxs-icon name="clock" />
-    <span>
-      @if (isOpen()) {
-        {{ 'shiftHours.open' | translate }}
-      } @else {
-        {{ hours() }}
-        @if (display() === 'range' || display() === 'full') {
-          ({{ shiftDuration() | duration: 'hourminutes' }})
+    <span class="hours">
+      <span>
+        @if (isOpen()) {
+          {{ 'shiftHours.open' | translate }}
+        } @else {
+          {{ hours() }}
+          @if (display() === 'range' || display() === 'full') {
+            ({{ shiftDuration() | duration: 'hourminutes' }})
+          }
         }
-      }
+      </span>
       @if (breakDuration() && display() !== 'short') {
         <span class="break">
           {{ 'shiftHours.break' | translate }}
