@@ -25,7 +25,7 @@ import { Specimen } from './specimen';
         <bxs-row name="Geschirrspüler und Küchenhilfe in der Gemeinschaftsverpflegung" (open)="opened.set('Noah')">
           <bxs-avatar start [src]="noah" />
           <bxs-label icon="stopwatch">06:30 – 11:00</bxs-label>
-          <bxs-label icon="location-dot">Frankfurt am Main • 2,4 km</bxs-label>
+          <bxs-label icon="location-dot">Frankfurt am Main · 2,4 km</bxs-label>
           <bxs-pill end small color="extra-warning">Angebot verschickt</bxs-pill>
         </bxs-row>
         <bxs-row name="Invoices" (open)="opened.set('invoices')"><bxs-icon start name="file-lines" /></bxs-row>

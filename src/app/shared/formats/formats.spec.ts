@@ -48,6 +48,15 @@ it.each([
   expect(TestBed.inject(DateFormatPipe).transform('2024-03-05', pattern)).toBe(text);
 });
 
+it.each([
+  [2.44, 'Gent · 2,4 km'],
+  [0, 'Gent · 0 km'],
+  [-1, 'Gent'],
+  [undefined, 'Gent'],
+])('tells a place that is %s km away', (distance, text) => {
+  expect(plain(formatsIn('nl_BE').place('Gent', distance)).replace('jobdetail.', '')).toBe(text);
+});
+
 it('French counts the first of a month, and no other day', () => {
   const formats = formatsIn('fr_BE');
   const dates = ['2026-03-01', '2026-03-21', '2026-03-11'].map((day) => formats.date(day, 'd MM'));

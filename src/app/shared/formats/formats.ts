@@ -6,6 +6,7 @@ import { keepFormatters } from '#core/common/values/kept-formatters';
 import { formatEuros, formatNumber } from '#core/common/values/number-texts';
 import { isDefined, round } from '#core/common/values/values';
 import { AppTranslateService } from '#core/texts/app-translate-service';
+import { joinFacts } from './join-facts';
 import { formatNameList } from './name-list';
 
 export type DurationFormat = 'minutes' | 'hour' | 'hourminute' | 'hourminutes' | 'hoursminutes';
@@ -46,6 +47,12 @@ export class Formats {
 
   number(value: number, decimals = 0): string {
     return formatNumber(value, decimals, this.texts.language());
+  }
+
+  /** "Leuven · 2.4 km". Below zero nobody knows how far it is. */
+  place(name: string | undefined, kilometres: number | null | undefined): string {
+    const isKnown = isDefined(kilometres) && kilometres >= 0;
+    return joinFacts(name, isKnown && `${this.number(kilometres, 1)}\u00a0${this.texts.translate('jobdetail.km')}`);
   }
 
   /** 150 minutes are "150", 2.5 hours, or "2h30". Less than an hour is "30 min". */

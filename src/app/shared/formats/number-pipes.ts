@@ -2,13 +2,13 @@ import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { isDefined } from '#core/common/values/values';
 import { Formats } from './formats';
 
-/** Kilometres with at most one decimal. The caller adds the unit. */
-@Pipe({ name: 'distance', pure: false })
-export class DistancePipe implements PipeTransform {
+/** A place and how far it is. */
+@Pipe({ name: 'place', pure: false })
+export class PlacePipe implements PipeTransform {
   private readonly formats = inject(Formats);
 
-  transform(kilometres: number | null | undefined): string {
-    return isDefined(kilometres) ? this.formats.number(kilometres, 1) : '';
+  transform(name: string | undefined, kilometres: number | null | undefined): string {
+    return this.formats.place(name, kilometres);
   }
 }
 

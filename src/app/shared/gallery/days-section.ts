@@ -110,7 +110,7 @@ export class DaysSection {
       company: 'Brasserie Zon',
       picture: emma,
       hours: '17:00 – 23:30',
-      place: 'Leuven • 1.2 km',
+      place: 'Leuven · 1.2 km',
       isInstant: true,
       pay: { amount: 79.32, what: 'net' },
       state: { text: 'Accepted', icon: 'circle-check', status: 'success' },
@@ -121,7 +121,7 @@ export class DaysSection {
       picture: '',
       day: '13.03. – 15.03.',
       hours: 'Verschiedene Zeiten',
-      place: 'Köln • 2,4 km',
+      place: 'Köln · 2,4 km',
       pay: { amount: 13.9, perHour: true, what: 'Stundenlohn, ohne Zuschläge' },
     },
   ];

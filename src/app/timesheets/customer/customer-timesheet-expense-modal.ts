@@ -18,7 +18,7 @@ import type { TimesheetExpense } from '../review/timesheet-records';
   template: `
     <h2>{{ 'tk.timesheets.expenses.dispute.title' | translate }}</h2>
     <p>
-      <strong>{{ expense.amount | amount }}</strong> · {{ expense.description }}
+      <strong>{{ expense.amount | amount }}</strong>&nbsp;· {{ expense.description }}
     </p>
     <bxs-textarea
       required

@@ -6,14 +6,14 @@ import { Label } from '#design-system/label/label';
 import type { ShiftInfo } from '#domain/jobs/shift-info';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
-import { DistancePipe } from '#shared/formats/number-pipes';
+import { PlacePipe } from '#shared/formats/number-pipes';
 import { Pay } from '#shared/money/pay';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 
 /** The first day of a job in short: when, where, in what clothes, for how much. */
 @Component({
   selector: 'brx-shift-overview',
-  imports: [Avatar, CountPipe, DateFormatPipe, DistancePipe, Label, Pay, ShiftHoursComponent, TranslatePipe],
+  imports: [Avatar, CountPipe, DateFormatPipe, Label, Pay, PlacePipe, ShiftHoursComponent, TranslatePipe],
   template: `
     @let info = shiftInfo();
     <header>
@@ -36,12 +36,7 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
       }
     </bxs-label>
     <bxs-label icon="stopwatch"><brx-shifthours [shift]="{ at: info.startDate, parts: info.parts }" /></bxs-label>
-    <bxs-label icon="location-dot">
-      {{ info.location.address }}
-      @if ((info.location.distance ?? -1) >= 0) {
-        · {{ info.location.distance | distance }} {{ 'jobdetail.km' | translate }}
-      }
-    </bxs-label>
+    <bxs-label icon="location-dot">{{ info.location.address | place: info.location.distance }}</bxs-label>
     @if (info.clothing) {
       <bxs-label icon="clothes-hanger">{{ info.clothing }}</bxs-label>
     }

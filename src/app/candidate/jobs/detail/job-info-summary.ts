@@ -1,9 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isDefined } from '#core/common/values/values';
 import { Label } from '#design-system/label/label';
 import { Formats } from '#shared/formats/formats';
-import { DistancePipe, RoundNumberPipe } from '#shared/formats/number-pipes';
+import { PlacePipe, RoundNumberPipe } from '#shared/formats/number-pipes';
 import { PeriodPipe } from '#shared/formats/period-pipe';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
@@ -13,7 +12,7 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
 @Component({
   selector: 'brx-job-info-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DistancePipe, Label, PeriodPipe, RoundNumberPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
+  imports: [Label, PeriodPipe, PlacePipe, RoundNumberPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
   template: `
     @if (date(); as date) {
       <bxs-label icon="calendar">{{
@@ -35,12 +34,7 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
       <bxs-label icon="mug-hot">{{ 'jobdetail.paidbreak' | translate }}</bxs-label>
     }
     @if (city()) {
-      <bxs-label icon="location-dot">
-        {{ city() }}
-        @if (isFar()) {
-          · {{ distance() | distance }} {{ 'jobdetail.km' | translate }}
-        }
-      </bxs-label>
+      <bxs-label icon="location-dot">{{ city() | place: distance() }}</bxs-label>
     }
     @if (isJobDay()) {
       <bxs-label icon="people-group">{{ 'tk.jobday' | translate }}</bxs-label>
@@ -67,10 +61,4 @@ export class JobInfoSummaryComponent {
   readonly days = input<WorkScheduleDays['days'] extends () => infer Days ? Days : never>();
   readonly hasPaidBreak = input(false);
   readonly isJobDay = input(false);
-
-  /** Below zero nobody knows how far it is. */
-  protected isFar(): boolean {
-    const distance = this.distance();
-    return isDefined(distance) && distance >= 0;
-  }
 }

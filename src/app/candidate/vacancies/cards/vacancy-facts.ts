@@ -43,10 +43,7 @@ export class VacancyFacts {
       badge,
       isInstant: isInstantContract,
       day: schedule && this.formats.period(schedule.firstDay, schedule.lastDay),
-      place:
-        distance > -1
-          ? `${city} • ${this.formats.number(distance, 1)} ${this.texts.translate('jobdetail.km')}`
-          : undefined,
+      place: this.formats.place(city, distance),
       state: this.stateOf(work),
       pay: this.payOf(work, true),
     };

@@ -6,6 +6,7 @@ import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
 import { Pay } from '#shared/money/pay';
 import type { BlanketJobCardConfig, BlanketJobCardInfo } from './blanket-job-card-info';
 
@@ -90,7 +91,7 @@ export class BlanketJobCandidateCard {
   protected readonly work = computed(() => {
     const { subfunctionName, from, to, hoursPerWeek } = this.blanketJobInfo();
     const hours = this.formats.count('jobmanage.hoursPerWeek', hoursPerWeek);
-    return [`${subfunctionName} · ${hours}`, this.formats.period(from, to)];
+    return [joinFacts(subfunctionName, hours), this.formats.period(from, to)];
   });
 
   protected onArrowPressed(): void {

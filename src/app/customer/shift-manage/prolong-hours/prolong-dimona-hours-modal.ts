@@ -44,7 +44,7 @@ import { endAfter } from './new-end';
           } @else {
             <p class="soft">{{ 'jobmanage.noRating' | translate }}</p>
           }
-          <p class="soft">{{ job.functionname }} · {{ job.at | df: 'long' }}</p>
+          <p class="soft">{{ job.functionname }}&nbsp;· {{ job.at | df: 'long' }}</p>
           @if (!hasOpenHours) {
             <brx-shifthours [shift]="shift" />
           }

@@ -76,13 +76,12 @@ export class GroupedBlanketVacanciesOverviewPage extends BasePage {
 
   private describe({ from, to, roster, address, distance, grossPerHour }: ApiInvitedBlanketVacancy) {
     const { translateService } = this.ctrl;
-    const away = distance ? ` • ${this.formats.number(distance, 1)} ${this._('jobdetail.km')}` : '';
     return {
       day: this.formats.period(from, to, 'd Mx yy'),
       hours: translateService.translate('tk.createVacaLTCOverview.scheduleHPerWeek', {
         count: this.formats.number(roster.hoursPerWeek, 2),
       }),
-      place: address.city + away,
+      place: this.formats.place(address.city, distance),
       pay: { amount: grossPerHour, perHour: true, what: this._('hourlywage.gross') },
     };
   }

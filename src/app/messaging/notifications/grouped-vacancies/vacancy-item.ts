@@ -58,7 +58,7 @@ export class VacancyItem {
       company: customerName,
       picture: Customer.getPicturePrimary(customerPict),
       day: this.days(),
-      place: distance > 0 ? `${city} • ${this.formats.number(distance, 1)} ${this._('jobdetail.km')}` : undefined,
+      place: this.formats.place(city, distance),
       state: this.state(),
       pay: this.pay(),
     };

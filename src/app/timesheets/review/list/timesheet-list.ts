@@ -9,6 +9,7 @@ import { Picture } from '#design-system/picture/picture';
 import { Row } from '#design-system/row/row';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
+import { joinFacts } from '#shared/formats/join-facts';
 import { PeriodPipe } from '#shared/formats/period-pipe';
 
 export interface TimesheetListItem {
@@ -41,6 +42,7 @@ export class TimesheetList<Item extends TimesheetListItem> {
   readonly timesheetList = input.required<readonly Item[]>();
   readonly selectedTimesheet = output<Item>();
 
+  protected readonly joinFacts = joinFacts;
   protected readonly weeks = computed(() => groupByWeek(this.timesheetList()));
 }
 
