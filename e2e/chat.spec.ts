@@ -304,7 +304,7 @@ test('a customer deletes a conversation, which ends it for the candidate', async
   await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
   await press(page, 'Chat verwijderen');
   await page.locator('brx-confirm-modal').getByRole('button', { name: 'Verwijderen' }).click();
-  await expect(page.getByText('Er zijn nog geen chats.')).toBeVisible();
+  await expect(page.getByText('Nog geen chats')).toBeVisible();
 
   const emma = await openEmma(browser, sandbox, `/candidate/${talk}`);
   await expect(emma.getByText('Chat beëindigd')).toBeVisible();

@@ -202,7 +202,12 @@ export function candidateTodoRows(
       return {
         id: item.contractId,
         title: company ? t('home.AcceptOfferOf', { company }) : t('jobdetail.offerreceived'),
-        text: joinFacts(on(item.subfunctionName, item.startDate, item.endDate), answerBy(item.answerBy)),
+        // The same company may offer the same day to the same person as a temp worker, too.
+        text: joinFacts(
+          t('tk.freelance'),
+          on(item.subfunctionName, item.startDate, item.endDate),
+          answerBy(item.answerBy),
+        ),
         open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
       };
     }),

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { FreelanceCalendar } from './freelance-calendar';
@@ -24,6 +25,7 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       ShiftCalendar,
+      { provide: BX_ACTIVE_USER, useValue: { country: 'BE' } },
       { provide: CustJobService, useValue: { getShiftsForDate } },
       { provide: FreelanceCalendar, useValue: { getFreelanceInformation: () => Promise.resolve([]) } },
     ],
