@@ -44,8 +44,8 @@ test.describe('with a clock that only ends the day', () => {
     await save.click();
     await expect(page.getByRole('heading', { name: 'Je hebt uitgeklokt' })).toBeVisible();
     expect(nego.hire.worked).toEqual([
-      { start: 540, stop: 740 },
-      { start: 770, stop: 970 },
+      { start: 540, stop: 750 },
+      { start: 780, stop: 970 },
     ]);
     // Kilometres and the cold went out with the hours. Skipped here, they leave the pay of the hours alone.
     await press(page, 'Code scannen');

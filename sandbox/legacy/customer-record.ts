@@ -17,6 +17,7 @@ import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
 import { ratingOf } from '../world/reputation';
 import { awaitsRating } from '../world/work/days';
+import { longestWithoutBreak, shortestBreak } from '../world/work/rest';
 import { committeesOf } from './joint-committees';
 import { toLocation } from './location';
 
@@ -165,8 +166,8 @@ export function subfunctionRecord({ id, subfunction, state, signedOn, riskLevelI
     canFlex: pc === '302',
     minShift: 3,
     minCombinedShift: 6,
-    maxShift: 6,
-    minBreak: 15,
+    maxShift: longestWithoutBreak,
+    minBreak: shortestBreak,
     maxNormalHours: 8,
     maxHoursAllowed: 11,
   };

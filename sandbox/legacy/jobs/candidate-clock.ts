@@ -9,7 +9,7 @@ import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
-import { termsOf, workedHours, type Hours } from '#sandbox/world/jobs';
+import { termsOf, workedHours } from '#sandbox/world/jobs';
 import { referralOf, type Customer } from '#sandbox/world/people';
 import { hoursOf, netPay } from '#sandbox/world/pay';
 import {
@@ -24,6 +24,7 @@ import {
   running,
   type Hired,
 } from '#sandbox/world/work/days';
+import { longestWithoutBreak, shortestBreak } from '#sandbox/world/work/rest';
 import type { Area } from '../area';
 import { minutesToGo, toCandidateJob } from './candidate-job';
 import { extraFlags, extrasOf, readExtras } from './extras';
@@ -175,7 +176,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
       timeBeforeContractStart: minutesToGo(terms, call),
       at: terms.at,
       parts: terms.parts,
-      minBreak: minutesOfBreak(terms),
+      minBreak: hoursOf(terms) > longestWithoutBreak ? shortestBreak : 0,
       workedTime,
       breakTime,
       lastCheckinType: last,
@@ -187,10 +188,6 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
     },
   };
 }
-
-/** Hours. */
-const longestWithoutBreak = 6;
-const minutesOfBreak = (hours: Hours) => (hoursOf(hours) > longestWithoutBreak ? 30 : 0);
 
 /** As they really pass, also when the clocks change. */
 function timesOf(nego: Hired, now: number) {
@@ -221,7 +218,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     at: terms.at,
     parts: [...terms.parts],
     newparts: [...(hire.clocked ?? workedHours(nego).parts)],
-    minbreak: 30,
+    minbreak: shortestBreak,
     maxshift: longestWithoutBreak,
     hasbreak: toServerValue(terms.parts.length > 1),
     status: hire.status,

@@ -3,7 +3,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { firstOfEachJob, isPromised, type Negotiation } from '#sandbox/world/jobs';
 import { nameFor } from '#sandbox/world/names';
-import { closeJob, deleteJob, dropShift, editJob, editPlan } from '#sandbox/world/work/changes';
+import { closeJob, deleteJob, dropShift, editJob, editPlan, isMoved } from '#sandbox/world/work/changes';
 import { overlaps } from '#sandbox/world/work/needs';
 import { invite } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
@@ -103,6 +103,7 @@ export const shiftPlans: Area = {
   /** Warns of those who keep the hours that they have accepted. */
   validateshiftbeforeedit: ({ shift: sent }: { shift: SentShift }, call) => {
     const { shift } = ownShift(sent.id!, call);
+    if (!isMoved(shift, readShift({ nr: shift.nr, ...sent }))) return;
     const reasons = call.world.jobs
       .ofShift(shift)
       .filter(isPromised)

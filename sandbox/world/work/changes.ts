@@ -199,18 +199,22 @@ function end(world: World, negotiations: readonly Negotiation[], status: NegoSta
   move(world, negotiations, status);
 }
 
+/** Whether a plan has other hours, and not just room for more or fewer people. */
+export const isMoved = (shift: Hours, { at, parts }: Hours): boolean =>
+  shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
+
 /** What the customer plans for those still to come. Agreed hours stay, and with them the day; an offer follows the plan. */
 export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
   const { at, parts } = plan;
   if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
   if (at !== shift.at && world.jobs.ofShift(shift).some(isPromised)) throw new Refusal(refusals.dayPromised);
-  const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
-  if (isMoved) demandPlan([plan], world);
+  const hasNewHours = isMoved(shift, plan);
+  if (hasNewHours) demandPlan([plan], world);
   if (plan.nr !== shift.nr) shift.isGivenUp = false;
   Object.assign(shift, plan);
   shifts.sort(byStart);
   endLateOffers(world, shift);
-  if (!isMoved) return;
+  if (!hasNewHours) return;
   for (const nego of world.jobs.ofShift(shift)) {
     const { status, terms } = nego;
     if (terms && canBeOffered.some((one) => one === status)) nego.terms = { ...terms, at, parts };

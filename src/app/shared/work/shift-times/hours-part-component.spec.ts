@@ -131,6 +131,13 @@ describe('the hours of a shift', () => {
     expect(shift.parts).toEqual([{ start: 60, stop: 120 }]);
   });
 
+  it('leaves a break where it was until the hours change', async () => {
+    const { shift, type } = await open('09:00-12:00, 12:30-17:00', { hasbreak: true });
+    expect(write(shift)).toBe('09:00-12:00, 12:30-17:00 Y');
+    await type(1, '18:00');
+    expect(write(shift)).toBe('09:00-13:15, 13:45-18:00 Y');
+  });
+
   it('drops a break that a shorter shift has no room for', async () => {
     const { shift, type, fields } = await open('09:00-12:00, 14:00-17:00', { hasbreak: true });
     expect(fields()).toEqual(['09:00', '17:00', '02:00']);

@@ -25,11 +25,11 @@ import {
   changeTime,
   type EditableShift,
   hasRoomForBreak,
+  partsAroundBreak,
   readClockTime,
   readLength,
   settleDays,
   type ShiftHours,
-  splitByBreak,
   toShiftHours,
 } from './shift-hours';
 
@@ -65,7 +65,7 @@ export class HoursPartComponent implements OnInit {
 
   /** Changed in place, and set again to show the change. */
   private readonly hours = signal<ShiftHours>(
-    { parts: [], break: 0, hasbreak: false, maxshift: 0, minbreak: 0 },
+    { parts: [], break: 0, hasbreak: false, maxshift: 0, minbreak: 0, given: [] },
     { equal: () => false },
   );
   readonly myShift = this.hours.asReadonly();
@@ -191,7 +191,7 @@ export class HoursPartComponent implements OnInit {
     if (isTight) hours.break = 0;
     if (!others.length && hours.break) {
       hours.hasbreak = true;
-      shift.parts = splitByBreak(part, hours.break);
+      shift.parts = partsAroundBreak(hours);
     } else {
       hours.hasbreak = false;
       settleDays(hours.parts);

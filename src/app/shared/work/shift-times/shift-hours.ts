@@ -22,12 +22,14 @@ export interface ShiftHours {
   hasbreak: boolean;
   readonly maxshift: number;
   minbreak: number;
+  /** The parts as they came. */
+  readonly given: ShiftPart[];
 }
 
 export function toShiftHours(shift: EditableShift): ShiftHours {
   const parts = typeof shift.parts === 'string' ? (JSON.parse(shift.parts) as ShiftPart[]) : shift.parts;
   const { hasbreak, maxshift, minbreak } = shift;
-  const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15 };
+  const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15, given: parts };
   const [first] = parts;
   if (parts.length === 1 && first.break) {
     const { start, stop, break: pause } = first;
@@ -46,6 +48,16 @@ export function splitByBreak({ start, stop }: ShiftPart, pause: number): ShiftPa
     { start, stop: breakStart },
     { start: breakStart + pause, stop },
   ];
+}
+
+/** The two parts around the break: where it was before, as long as nobody changes start, end or break. */
+export function partsAroundBreak({ parts: [whole], break: pause, given }: ShiftHours): ShiftPart[] {
+  const isUnchanged =
+    given.length === 2 &&
+    firstStart(given) === whole.start &&
+    lastStop(given) === whole.stop &&
+    given[1].start - given[0].stop === pause;
+  return isUnchanged ? given : splitByBreak(whole, pause);
 }
 
 /** Whether work remains before and after the break. */
