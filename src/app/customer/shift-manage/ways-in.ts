@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { JobType } from '#core/common/work/job-kinds';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import type { Door } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
@@ -29,8 +30,11 @@ export const rateShift = lead(doors.rateShift, ({ negotiation }) =>
 /** Asks before a single shift is called off. For several, the page where they were chosen has asked already. */
 export const cancelContract = lead(doors.cancelContract, async (cancellation) => {
   const pages = inject(Doors);
+  // Candidates have no say in what becomes of a job day.
+  const question =
+    cancellation.model?.type === JobType.Jobday ? 'cancelshift.areyousure.jobday' : 'cancelshift.areyousure';
   const isSure =
     typeof cancellation.negoId !== 'number' ||
-    (await inject(BrxAlertService).alertYesNo(inject(ShiftManageController)._('cancelshift.areyousure')));
+    (await inject(BrxAlertService).alertYesNo(inject(ShiftManageController)._(question)));
   if (isSure) await pages.show(doors.cancelContract, cancellation);
 });
