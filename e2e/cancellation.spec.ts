@@ -1,5 +1,6 @@
 import { bring } from '../sandbox/world/history';
 import { answerCancellation, askToCancel } from '../sandbox/world/work/changes';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { answer, expect, openWith, press, question, startAt, test } from './journey';
 import { planWork } from './working-day';
 
@@ -43,6 +44,7 @@ for (const opened of ['zaterdag 14 maart', 'zondag 15 maart'])
     const shifts = [0, 1].map((day) => ({ ...accepted.shift, at: sandbox.clock.day(day) }));
     const job = world.jobs.create({ ...accepted.job, shifts });
     const [saturday, sunday] = bring(world, job, accepted.candidate, 'A', 'S');
+    saturday.hire!.status = HireStatus.ClockedOut;
     const negoId = (opened.startsWith('zaterdag') ? saturday : sunday).id;
     await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', { type: 'fixedContract', negoId });
     await press(page, 'Job afzeggen');

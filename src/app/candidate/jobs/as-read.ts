@@ -2,11 +2,14 @@ import { Refusal } from '#core/transport/refusal';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 
-/** The company can change the hours until there is a contract. Whoever says yes means those on the screen. */
+/**
+ * The company can change the hours until there is a contract. Whoever says yes means those on the screen.
+ * Where there is nothing left to agree to, the server says why.
+ */
 export function demandAsRead(read: CandidateJobDetails, now: CandidateJobDetails | null): void {
   const hasChanged = daysOf(read).some((day) => {
     const shift = now?.shifts.find(({ id }) => id === day.id);
-    return shift && termsOf(shift) !== termsOf(day);
+    return shift && (shift.status || undefined) === (day.status || undefined) && termsOf(shift) !== termsOf(day);
   });
   if (hasChanged) throw changedMeanwhile();
 }

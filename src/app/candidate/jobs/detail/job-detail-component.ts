@@ -139,7 +139,7 @@ export class JobDetailComponent extends BasePage {
     if (header.changeAsked.isShown) return 'change';
     if (header.showNotInterestedAfterAll) return 'application';
     const { isShown, config } = header.offerAccepted;
-    return isShown && config.canCancel && this.job()?.shifts.some(isAhead) ? 'contract' : undefined;
+    return isShown && config.canCancel && daysOf(this.job()!).some(isAhead) ? 'contract' : undefined;
   });
 
   /** With one shift there is nothing to choose: the yes is given here. Dutch candidates see their tax break first. */

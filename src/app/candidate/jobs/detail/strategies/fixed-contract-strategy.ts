@@ -6,13 +6,13 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
-import { isMissed } from '#domain/jobs/job-days';
+import { daysOf, isMissed } from '#domain/jobs/job-days';
 import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { answerByOf, headerOf, stateLines } from './job-header';
-import { getJobKindFlags } from './job-kind';
+import { getJobKindFlags, isAhead } from './job-kind';
 import { offerActionsOf, shiftsTabOf } from './job-tabs';
 import type {
   EmploymentTabViewModel,
@@ -60,7 +60,9 @@ export class FixedContractStrategy extends JobDetailsStrategy {
       answerBy: answerByOf(job, job.expiry * 60_000),
       offerAccepted: {
         ...states.offerAccepted,
-        isShown: status === NegoStatus.Accepted && hirestatus === HireStatus.GrossBlocked,
+        // The opened day may be settled, and others still to come.
+        isShown:
+          status === NegoStatus.Accepted && (hirestatus === HireStatus.GrossBlocked || daysOf(job).some(isAhead)),
       },
       isAbsent: isMissed(job),
       feedback: { ...header.feedback, isShown: hirestatus === HireStatus.ConfirmedByCandidate },

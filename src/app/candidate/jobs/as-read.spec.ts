@@ -1,0 +1,19 @@
+import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { demandAsRead } from './as-read';
+import { emptyJob, shiftOf } from './detail/strategies/empty-job';
+
+const offerOf = (changes: Partial<CandidateJobShift> = {}) => {
+  const slots = [{ id: 1, from: 480, to: 720, break: 0 }];
+  const shift = { ...shiftOf({ id: 1, at: '2026-03-13', nett: 48, slots }), status: 'O', ...changes } as const;
+  return { ...emptyJob, id: 1, status: shift.status, shifts: [shift] };
+};
+
+it.each([
+  ['the same offer', {}, false],
+  ['other hours', { parts: [{ start: 540, stop: 720 }] }, true],
+  ['an offer that has ended, which has nothing more to read', { status: 'R', nett: 0 }, false],
+] as const)('asks to read once more or not: %s', (_, changes, isAsked) => {
+  const agree = expect(() => demandAsRead(offerOf(), offerOf(changes as Partial<CandidateJobShift>)));
+  if (isAsked) agree.toThrow('jobdetail.changedmeanwhile');
+  else agree.not.toThrow();
+});
