@@ -5,7 +5,7 @@ import { emptyJob, shiftOf } from './detail/strategies/empty-job';
 const offerOf = (changes: Partial<CandidateJobShift> = {}) => {
   const slots = [{ id: 1, from: 480, to: 720, break: 0 }];
   const shift = { ...shiftOf({ id: 1, at: '2026-03-13', nett: 48, slots }), status: 'O', ...changes } as const;
-  return { ...emptyJob, id: 1, status: shift.status, shifts: [shift] };
+  return { ...emptyJob, id: 1, jobid: 9, at: shift.at, nett: 48, nph: 12, status: shift.status, shifts: [shift] };
 };
 
 it.each([

@@ -223,6 +223,8 @@ describe('something new', () => {
     expect(await hasArrived()).toBe(false);
     await lose('bar');
     await miss('bar');
+    // The browser's Back comes before the question whether people leave.
+    history.replaceState(null, '', '/elsewhere');
     expect(await hasArrived()).toBe(true);
     await send('terrace');
     expect(await hasArrived()).toBe(false);

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { defer, firstValueFrom, type Observable, timeout } from 'rxjs';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
 import { HttpStatus, isServerResponse } from '../common/wire/http-status';
@@ -30,9 +31,6 @@ export interface Sending<Answer, Sent> {
 
 /** What is there now. It gets less time than a request: people have waited for the lost answer before. */
 const look = <Found>(find: () => Promise<Found>) => firstValueFrom(defer(find).pipe(timeout(5000)));
-
-/** The screen, and the dialog that was opened on it first. */
-const placeNow = () => location.pathname + (document.querySelector('ion-modal:not(.overlay-hidden)')?.id ?? '');
 
 /** Where the line is too bad to look first, nothing goes out: nobody could tell later whether it has arrived. */
 async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | undefined> {
@@ -75,6 +73,7 @@ export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<F
 export class Once {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly presses = inject(Presses);
+  private readonly router = inject(Router);
   /** A change got no answer, and nothing could tell whether it was made. */
   private isUnsure = false;
   /** What went out without an answer, by its content. */
@@ -103,7 +102,7 @@ export class Once {
    * Undefined if nobody can tell.
    */
   async hasArrived(): Promise<boolean | undefined> {
-    if (this.doubt?.place !== placeNow()) return false;
+    if (this.doubt?.place !== this.placeNow()) return false;
     return this.presses.holdUntil(quietly(look(this.doubt.hasArrived)));
   }
 
@@ -158,9 +157,14 @@ export class Once {
       return sent;
     } catch (error) {
       if (error instanceof Refusal) this.forget(keys);
-      else this.doubt = { place: placeNow(), hasArrived: async () => (before ? !!(await findNew()) : undefined) };
+      else this.doubt = { place: this.placeNow(), hasArrived: async () => (before ? !!(await findNew()) : undefined) };
       throw error;
     }
+  }
+
+  /** The screen, and the dialog that was opened on it first. The browser's Back changes its address before people leave. */
+  private placeNow(): string {
+    return this.router.url + (document.querySelector('ion-modal:not(.overlay-hidden)')?.id ?? '');
   }
 
   private forget(keys: readonly string[]): void {
