@@ -6,17 +6,17 @@ const candidateStepDefinitions = {
   appTrackingTransparencyStep: common.appTrackingTransparencyStep,
   email: {
     type: RegistrationStepKind.email,
-    title: 'register.email.title',
+    title: 'register.email.title.candidate',
     inputs: [
       { type: 'email', field: 'email', label: 'register.email.label', preventPaste: true },
       { type: 'email', field: 'emailcheck', label: 'register.email.check.label', preventPaste: true },
     ],
   },
-  password: { ...common.password, type: RegistrationStepKind.password },
-  phone: { ...common.phone, type: RegistrationStepKind.phone },
+  password: { ...common.password('candidate'), type: RegistrationStepKind.password },
+  phone: { ...common.phone('candidate'), type: RegistrationStepKind.phone },
   phoneVerify: {
     type: RegistrationStepKind.phoneVerify,
-    title: 'register.phone.verify.title',
+    title: 'register.phone.verify.title.candidate',
     description: 'register.phone.verify.description',
     hidenext: true,
     inputs: [
@@ -32,6 +32,7 @@ const candidateStepDefinitions = {
         field: 'candidatesmscodeok',
         label: 'register.phone.sendnewcode',
         function: 'sendNewCandidateSmsCode',
+        secondary: true,
       },
     ],
   },
@@ -48,7 +49,7 @@ const candidateStepDefinitions = {
     hidenext: true,
     inputs: [{ type: 'location', field: 'location', label: 'register.location.label' }],
   },
-  inviteCode: { ...common.inviteCode, description: 'register.candidate.invitetext' },
+  inviteCode: { ...common.inviteCode('candidate'), description: 'register.candidate.invitetext' },
   terms: (country: string) => ({ ...common.terms(country), type: RegistrationStepKind.terms }),
 } as const satisfies Record<string, RegistrationStep | ((country: string) => RegistrationStep)>;
 
@@ -63,7 +64,7 @@ const callingName: RegistrationStepInput = {
 
 const name = (...further: readonly RegistrationStepInput[]): RegistrationStep => ({
   type: RegistrationStepKind.name,
-  title: 'register.name.title',
+  title: 'register.name.title.candidate',
   inputs: [common.firstName, ...further, common.lastName],
 });
 

@@ -1,6 +1,9 @@
 import type { RegistrationStep, RegistrationStepInput, SelectedInput, StepOption } from './registration-step';
 import { RegistrationStepKind } from './registration-step';
 
+/** Whom a question speaks to: German and French address people who look for work less formally than companies. */
+type Role = 'candidate' | 'customer';
+
 /** Each answer can bring a further question. */
 export const yesOrNo = (ifYes?: SelectedInput, ifNo?: SelectedInput): readonly StepOption[] => [
   { value: true, label: 'tk.yes', selected: ifYes },
@@ -25,7 +28,7 @@ export const terms = (country: string): RegistrationStep => ({
 });
 
 /** German law asks for a consent of its own. */
-export const privacy = (country: string, role: 'candidate' | 'customer'): RegistrationStep => ({
+export const privacy = (country: string, role: Role): RegistrationStep => ({
   title: 'register.privacy.title',
   description: 'register.privacyV9-6.description',
   linkurl: 'register.privacyurl',
@@ -50,25 +53,25 @@ export const firstName: RegistrationStepInput = {
 };
 export const lastName: RegistrationStepInput = { type: 'text', field: 'lastname', label: 'register.lastname.label' };
 
-export const password: RegistrationStep = {
-  title: 'register.password.title',
+export const password = (role: Role): RegistrationStep => ({
+  title: `register.password.title.${role}`,
   inputs: [{ type: 'password', field: 'password', label: 'register.password.label' }],
-};
+});
 
-export const phone: RegistrationStep = {
-  title: 'register.phone.title',
-  description: 'register.phone.description',
+export const phone = (role: Role): RegistrationStep => ({
+  title: `register.phone.title.${role}`,
+  description: `register.phone.description.${role}`,
   object: 'phone',
   inputs: [
     { type: 'select', field: 'countryphone', label: 'register.phone.country.label', function: 'countries' },
     { type: 'tel', field: 'phonenumber', label: 'register.phone.label' },
     { type: 'recaptcha' },
   ],
-};
+});
 
-export const inviteCode: RegistrationStep = {
+export const inviteCode = (role: Role): RegistrationStep => ({
   type: RegistrationStepKind.inviteCode,
-  title: 'register.code.title',
+  title: `register.code.title.${role}`,
   description: 'register.code.description',
   inputs: [
     {
@@ -84,4 +87,4 @@ export const inviteCode: RegistrationStep = {
       show: { field: 'code', condition: true },
     },
   ],
-};
+});

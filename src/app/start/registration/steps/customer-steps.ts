@@ -4,22 +4,28 @@ import type { RegistrationStep, RegistrationStepInput } from './registration-ste
 const customerStepDefinitions = {
   appTrackingTransparencyStep: common.appTrackingTransparencyStep,
   email: {
-    title: 'register.email.title',
+    title: 'register.email.title.customer',
     inputs: [{ type: 'email', field: 'email', label: 'register.email.label' }],
   },
-  password: common.password,
-  phone: common.phone,
+  password: common.password('customer'),
+  phone: common.phone('customer'),
   phoneVerify: {
-    title: 'register.phone.verify.title',
+    title: 'register.phone.verify.title.customer',
     description: 'register.phone.verify.description',
     inputs: [
       { type: 'code', field: 'verificationcode' },
       { type: 'button', field: 'phoneok', label: 'register.phone.verify.label', function: 'verifysmscode' },
-      { type: 'button', field: 'phoneok', label: 'register.phone.sendnewcode', function: 'sendnewsmscode' },
+      {
+        type: 'button',
+        field: 'phoneok',
+        label: 'register.phone.sendnewcode',
+        function: 'sendnewsmscode',
+        secondary: true,
+      },
     ],
   },
   terms: common.terms,
-  inviteCode: common.inviteCode,
+  inviteCode: common.inviteCode('customer'),
   companyName: {
     title: 'register.officialname.title',
     inputs: [
@@ -60,7 +66,7 @@ const customerSteps = (country: string, ...companyNumber: readonly RegistrationS
   define.phoneVerify,
   define.inviteCode,
   {
-    title: 'register.name.title',
+    title: 'register.name.title.customer',
     inputs: [
       { type: 'select', field: 'title', label: 'register.title.label', function: 'titles' },
       common.firstName,

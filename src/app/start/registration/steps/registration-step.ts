@@ -102,6 +102,8 @@ export interface RegistrationStepInput {
   readonly show?: { readonly field: string; readonly condition: boolean };
   readonly information?: { readonly icon: string; readonly text: string };
   readonly icon?: string;
+  /** Of a button: the step waits for another one. */
+  readonly secondary?: boolean;
   /** The answer is known already. */
   readonly disabled?: boolean;
 }
