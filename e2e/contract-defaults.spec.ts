@@ -105,7 +105,7 @@ test('amounts of meal vouchers mean the same with a comma and a point', async ({
   await page.getByRole('textbox', { name: 'Waarde van de cheque' }).fill('8,00');
   const part = page.getByRole('textbox', { name: 'Betaald door de werknemer' });
   await part.fill('1,05');
-  await expect(page.getByText(/Arbeiders betalen zelf minstens/)).toBeVisible();
+  await expect(page.getByText(/zoveel betalen arbeiders zelf/)).toBeVisible();
   await expect(button(page, 'Opslaan')).toBeDisabled();
   await part.fill('1.09');
   await button(page, 'Opslaan').click();

@@ -58,7 +58,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   await dialog(page).getByRole('radio', { name: 'Terras' }).click();
   await expect(form).toHaveCount(1);
   await save.click();
-  await expect(page.getByRole('alertdialog')).toContainText('hoger zijn dan het minimumloon');
+  await expect(page.getByRole('alertdialog')).toContainText('hoger is dan het minimumloon');
   await answer(page);
   await form.getByRole('textbox').fill('14,5');
   await save.click();

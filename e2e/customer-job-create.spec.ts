@@ -568,7 +568,7 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
   await goOn(page);
   await isAt(page, 'Profil recherché');
   await goOn(page);
-  await isAt(page, 'Modifier le créneau');
+  await isAt(page, 'Dates');
   await expect(page.getByText('Choisissez au moins un jour.')).toBeVisible();
   await press(page, 'jeudi 12 mars');
   await goOn(page);
@@ -578,11 +578,11 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
   const fee = page.locator('brx-fee-per-hour-picker input');
   await fee.fill('30');
 
-  for (const name of ['Modifier le créneau', 'Modifier le créneau', 'Profil recherché', 'Nouveau job']) {
+  for (const name of ['Heures et personnes', 'Dates', 'Profil recherché', 'Nouveau job']) {
     await goBack(page);
     await isAt(page, name);
   }
-  for (const name of ['Profil recherché', 'Modifier le créneau', 'Modifier le créneau', 'Tarif horaire']) {
+  for (const name of ['Profil recherché', 'Dates', 'Heures et personnes', 'Tarif horaire']) {
     await goOn(page);
     await isAt(page, name);
   }

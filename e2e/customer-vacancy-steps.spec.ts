@@ -128,7 +128,7 @@ test('from each part of the overview there is a way back, and on again', async (
   await fillIn(page, 'jeudi 12 mars');
   await press(page, 'Modifier : Profil recherché');
   await isAt(page, 'Profil recherché');
-  for (const name of ['Modifier le créneau', 'Modifier le créneau', 'Tarif horaire', 'Aperçu du job']) {
+  for (const name of ['Dates', 'Heures et personnes', 'Tarif horaire', 'Aperçu du job']) {
     await goOn(page);
     await isAt(page, name);
   }
@@ -335,7 +335,7 @@ test('a vacancy that is out asks for a car from now on, and all else stays as it
 test('work over a period goes out with its week', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Julien Mercier', '/gallery?section=jobs&language=fr_FR');
   await press(page, 'From when to when');
-  await isAt(page, 'Modifier le créneau');
+  await isAt(page, 'Dates');
   await goOn(page);
   await press(page, 'dimanche');
   await page.getByLabel('À', { exact: true }).fill('12:00');

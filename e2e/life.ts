@@ -54,7 +54,7 @@ export async function agreeOnWork(life: Life, settings: readonly string[] = []):
   if (work === 'volunteer') return;
   if (work === 'temp') await press('Keep the minimum wage');
   if (work === 'temp' && country === 'FR') {
-    await press('Grounds for appeal');
+    await press('Reason for hiring');
     await page.getByRole('radio', { name: 'Busy period' }).click();
     await press('Continue');
   }

@@ -690,7 +690,7 @@ const secondThoughts: readonly (Change & {
     ...turnDown,
     then: async (stage) => {
       await stage.press(/^Nicht auswählen/);
-      await stage.press(/nie wieder bewerben/);
+      await stage.press(/für alle Ihre Jobs sperren/);
       await stage.page.getByLabel('Grund für die Sperre').fill('Kam nie');
       await stage.press(/ nicht auswählen$/);
     },

@@ -52,7 +52,7 @@ test('a motive asks for what goes with it, and a new one starts afresh', async (
   await initials.pressSequentially('cde');
   await expect(initials).toHaveValue('ABCD');
   await verdict(true);
-  await press(form, 'Grounds for appeal');
+  await press(form, 'Reason for hiring');
   await page.getByRole('radio', { name: 'Veranstaltung' }).click();
   await expect(initials).toHaveCount(0);
   await verdict(true);

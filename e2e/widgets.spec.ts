@@ -49,7 +49,7 @@ test('people type a code, a new password and a phone number', async ({ page }) =
 
   const phone = page.getByLabel('Phone number', { exact: true });
   await phone.fill('+32 4701');
-  await expect(page.getByRole('alert')).toHaveText('This number is still too short');
+  await expect(page.getByRole('alert')).toHaveText('This number is too short. Please complete it.');
   await press(page, 'Country: BE');
   await page.getByRole('searchbox').fill('nether');
   await expect(page.getByRole('radio', { name: 'Belgium' })).toHaveCount(0);

@@ -74,7 +74,7 @@ catalogue('Chat', [
     ...katrin,
     at: 'customer/chat/users',
     given: ({ world }) => void (world.dossiers.customer(pair.customer).pool = []),
-    shows: 'noch niemanden im Team',
+    shows: 'noch niemand zum Chatten',
   },
   {
     name: 'choice of people',

@@ -26,14 +26,14 @@ export const candidateRequirementsStep: StepperStep = {
 
 const fixedOrBlanketSelectorStep: StepperStep = {
   component: JobCreateFixedBlanketWrapperComponent,
-  titleTranslationKey: 'CreateJob.EditShift',
+  titleTranslationKey: 'CreateJob.Step3.data',
   name: StepperStepName.FixedOrBlanketSelector,
   calculateValidity: areDatesChosen,
 };
 
 const shiftsStep: StepperStep = {
   component: JobCreateShiftsComponent,
-  titleTranslationKey: 'CreateJob.EditShift',
+  titleTranslationKey: 'CreateJob.Step3.editshifts',
   name: StepperStepName.Shifts,
   noNewStep: true,
   calculateValidity: areShiftsValid,

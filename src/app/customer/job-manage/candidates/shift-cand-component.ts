@@ -39,7 +39,7 @@ const statusTexts: Partial<Record<NegoStatus, string>> = {
   [Declined]: 'JobManage.declined',
   [Offered]: 'JobManage.offerssent',
   [TooLate]: 'jobdetail.toolate',
-  [Interested]: 'jobdetail.applied',
+  [Interested]: 'JobManage.interested',
   [Rejected]: 'JobManage.rejected',
   [Frozen]: 'JobManage.frozenoffer',
 };
