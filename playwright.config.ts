@@ -7,7 +7,7 @@ export default defineConfig({
   forbidOnly: !!process.env['CI'],
   // A crowded machine takes its time.
   timeout: 60_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 15_000, toPass: { timeout: 20_000 } },
   // Recording costs as much as the journeys themselves, so only what has failed is run again with a trace.
   retries: 1,
   failOnFlakyTests: true,
@@ -16,6 +16,8 @@ export default defineConfig({
   reporter: [['list']],
   use: {
     baseURL: 'http://localhost:8888',
+    // A button that never comes says so by name, long before the journey's time is over.
+    actionTimeout: 20_000,
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     timezoneId: 'Europe/Brussels',
