@@ -10,7 +10,8 @@ export default {
     // The build reads their files.
     '@fontsource-variable/figtree',
     '@phosphor-icons/web',
-    // A command of `npm test`.
+    // Commands of `npm test`.
+    '@angular/cli',
     'dependency-cruiser',
   ],
   ignoreBinaries: ['apt-get'],

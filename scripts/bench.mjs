@@ -5,11 +5,7 @@ import { findChromium } from './chromium.mjs';
 import { environment, home, installPackages, stop } from './tools.mjs';
 
 installPackages();
-try {
-  environment.CHROMIUM = findChromium();
-} catch (error) {
-  stop(error.message);
-}
+environment.CHROMIUM = findChromium();
 
 const run = (command, folder = '', stdio = 'inherit') =>
   spawnSync(command, { cwd: join(home, folder), env: environment, shell: true, stdio }).status === 0;

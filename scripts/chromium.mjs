@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { stop } from './tools.mjs';
 
 // The shell draws pages only, without the windows around them: half the work.
 const names = [
@@ -31,7 +32,7 @@ export function findChromium() {
   const named = process.env.CHROMIUM;
   if (named) {
     if (isProgram(named)) return named;
-    throw new Error(`CHROMIUM names ${named}, which can't be started.`);
+    stop(`CHROMIUM names ${named}, which can't be started.`);
   }
   const found = onPath();
   if (found) return found;
@@ -46,7 +47,5 @@ export function findChromium() {
     const installed = onPath();
     if (installed) return installed;
   }
-  throw new Error(
-    'The journeys need Chromium. Install it (Debian: apt install chromium-headless-shell) or name it in CHROMIUM.',
-  );
+  stop('The journeys need Chromium. Install it (Debian: apt install chromium-headless-shell) or name it in CHROMIUM.');
 }

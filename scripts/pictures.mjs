@@ -7,5 +7,11 @@ installPackages();
 const features = process.argv.slice(2);
 const env = { ...environment, CHROMIUM: findChromium(), PICTURES: 'yes' };
 const files = (features.length ? features : ['']).map((feature) => `e2e/catalogue/${feature}`);
-const { status } = spawnSync('playwright', ['test', ...files], { cwd: home, env, stdio: 'inherit', shell: true });
-process.exitCode = status ?? 1;
+for (const command of [
+  // They show the app as it is now, with the gallery.
+  'node scripts/build.mjs --configuration production,gallery',
+  `playwright test ${files.join(' ')}`,
+]) {
+  const { status } = spawnSync(command, { cwd: home, env, stdio: 'inherit', shell: true });
+  if (status !== 0) process.exit(status ?? 1);
+}

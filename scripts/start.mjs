@@ -12,7 +12,9 @@ for (const port of [sandboxPort, appPort])
   if (!(await isFree(port))) stop(`Port ${port} is taken. End the program that uses it and start again.`);
 installPackages();
 
-const run = (command) => spawn(command, { cwd: home, env: environment, shell: true, stdio: 'inherit' });
+// A shell in between would end alone and leave its program running.
+const run = (command, ...values) =>
+  spawn(command, values, { cwd: home, env: environment, shell: process.platform === 'win32', stdio: 'inherit' });
 const make = (script) =>
   spawnSync(`tsx scripts/${script}`, { cwd: home, env: environment, shell: true, stdio: 'inherit' }).status;
 if (make('texts.ts') || make('icons.ts')) stop('The texts or icons have problems, see above.');
@@ -24,7 +26,10 @@ watch(join(home, 'src/texts'), () => {
 
 const sandbox = `http://localhost:${sandboxPort}`;
 const app = `http://localhost:${appPort}`;
-const programs = [run('tsx watch --clear-screen=false sandbox/server.ts'), run(`ng serve --port ${appPort}`)];
+const programs = [
+  run('tsx', 'watch', '--clear-screen=false', 'sandbox/server.ts'),
+  run('ng', 'serve', '--port', appPort),
+];
 for (const program of programs) program.on('exit', (code) => end(code ?? 0));
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));

@@ -31,18 +31,13 @@ if (strange.length || (testName && !asked.some((name) => name in byName)))
   stop(
     `Unknown: ${[testName, ...strange].join(', ')}. There is ${known.join(', ')}; ${Object.keys(byName).join(', ')} take a test's name.`,
   );
-// A single journey shows the app as it is now.
-if (testName && asked.includes('journeys')) asked.push('texts', 'build');
+// All others read the texts and icons, and the journeys show the app as it is now.
+if (asked.length) asked.push('texts');
+if (asked.includes('journeys')) asked.push('build');
 const wanted = (name) => !asked.length || asked.includes(name);
 
 installPackages();
-if (wanted('journeys')) {
-  try {
-    environment.CHROMIUM = findChromium();
-  } catch (error) {
-    stop(error.message);
-  }
-}
+if (wanted('journeys')) environment.CHROMIUM = findChromium();
 
 const started = Date.now();
 for (const group of groups) {
