@@ -61,7 +61,10 @@ it('French counts the first of a month, and no other day', () => {
   const formats = formatsIn('fr_BE');
   const dates = ['2026-03-01', '2026-03-21', '2026-03-11'].map((day) => formats.date(day, 'd MM'));
   expect([...dates, formats.period('2026-03-01', '2026-03-03', 'd MM')].map(plain)).toEqual([
-    ...['1er mars', '21 mars', '11 mars', '1er–3 mars'],
+    '1er mars',
+    '21 mars',
+    '11 mars',
+    '1er–3 mars',
   ]);
 });
 

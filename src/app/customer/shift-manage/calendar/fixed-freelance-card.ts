@@ -48,7 +48,14 @@ const requested: Readonly<Record<DayRequest, PersonState>> = {
 @Component({
   selector: 'brx-fixed-freelance-card',
   imports: [
-    ...[Button, CalendarPersonRow, Icon, InstantContractTag, Label, Row, TranslatePipe, VacancyTypeBadge],
+    Button,
+    CalendarPersonRow,
+    Icon,
+    InstantContractTag,
+    Label,
+    Row,
+    TranslatePipe,
+    VacancyTypeBadge,
     WorkScheduleDays,
   ],
   template: `

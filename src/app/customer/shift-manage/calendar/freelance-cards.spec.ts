@@ -43,8 +43,10 @@ it('puts contracts on the card of their vacancy, with the hours that were agreed
 
 it('forgets an offer that was taken back once there is a newer one', () => {
   const contracts = [
-    ...[contract(1, 'Revoked', 5, 'Open', 7), contract(2, 'Offered', 5, 'Open', 7)],
-    ...[contract(3, 'Revoked', 5, 'Open', 8), contract(4, 'Accepted', 5, 'Planned', 8)],
+    contract(1, 'Revoked', 5, 'Open', 7),
+    contract(2, 'Offered', 5, 'Open', 7),
+    contract(3, 'Revoked', 5, 'Open', 8),
+    contract(4, 'Accepted', 5, 'Planned', 8),
   ];
   const [{ contractInfo }] = cardsOf(contracts);
   expect(currentContractsOf(contractInfo).map(({ componentId }) => componentId)).toEqual([2, 4, 3]);

@@ -33,8 +33,15 @@ import { ShiftsOverview } from './shifts-overview';
 @Component({
   selector: 'brx-shift-list',
   imports: [
-    ...[Button, DayEnd, Days, FixedFreelanceCardComponent, Icon, MeetingCardComponent, ScreenFrame],
-    ...[ShiftManageCardComponent, TranslatePipe],
+    Button,
+    DayEnd,
+    Days,
+    FixedFreelanceCardComponent,
+    Icon,
+    MeetingCardComponent,
+    ScreenFrame,
+    ShiftManageCardComponent,
+    TranslatePipe,
   ],
   providers: [FreelanceCalendar, ShiftCalendar, ShiftsOverview],
   templateUrl: './shift-list-page.html',

@@ -36,10 +36,7 @@ const { Absent, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBloc
   HireStatus;
 
 /** States after which there is feedback to show. */
-const endedHires: readonly HireStatus[] = [
-  ...[ConfirmedByCustomer, ConfirmedByCandidate, Refused],
-  ...[Paid, NotPaid, Absent],
-];
+const endedHires: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Refused, Paid, NotPaid, Absent];
 const withProfile: readonly NegoStatus[] = [Accepted, Offered, Frozen, ChangeRequest];
 const eightPM = 20 * 60;
 const midnight = 24 * 60;
@@ -48,8 +45,15 @@ const midnight = 24 * 60;
 @Component({
   selector: 'brx-shiftmanage-card',
   imports: [
-    ...[Button, CalendarPersonRow, Icon, InstantContractTag, Label, Row, ShiftHoursComponent],
-    ...[TranslatePipe, VacancyTypeBadge],
+    Button,
+    CalendarPersonRow,
+    Icon,
+    InstantContractTag,
+    Label,
+    Row,
+    ShiftHoursComponent,
+    TranslatePipe,
+    VacancyTypeBadge,
   ],
   templateUrl: './shift-manage-card.html',
   styleUrl: './calendar-card.scss',

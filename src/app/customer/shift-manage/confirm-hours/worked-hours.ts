@@ -18,10 +18,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
 /** What was planned, and what was registered if it differs. */
 @Component({
   selector: 'brx-worked-hours',
-  imports: [
-    ...[AmountPipe, Button, Change, DateFormatPipe, DurationPipe, Icon, Label, ShiftHoursComponent],
-    TranslatePipe,
-  ],
+  imports: [AmountPipe, Button, Change, DateFormatPipe, DurationPipe, Icon, Label, ShiftHoursComponent, TranslatePipe],
   template: `
     <bxs-change [label]="'feedback.scheduledhours' | translate" [now]="shift().at | df: 'long'">
       <brx-shifthours [shift]="shift()" />

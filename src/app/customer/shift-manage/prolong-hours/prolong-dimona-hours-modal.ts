@@ -30,7 +30,15 @@ import { endAfter } from './new-end';
 @Component({
   selector: 'brx-prolong-dimona-hours',
   imports: [
-    ...[Avatar, Button, Change, DateFormatPipe, ScreenFrame, ShiftHoursComponent, StarRating, TimePicker, TimePipe],
+    Avatar,
+    Button,
+    Change,
+    DateFormatPipe,
+    ScreenFrame,
+    ShiftHoursComponent,
+    StarRating,
+    TimePicker,
+    TimePipe,
     TranslatePipe,
   ],
   template: `

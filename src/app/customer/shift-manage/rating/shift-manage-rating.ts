@@ -29,8 +29,17 @@ import { candidateRows, type ScoreField } from '#shared/people/reviews/score-row
 @Component({
   selector: 'brx-shift-rating',
   imports: [
-    ...[Button, FavoriteHeart, Icon, ReactiveFormsModule, Row, ScreenFrame, ShiftPersonHeader, StarRows],
-    ...[Textarea, Toggle, TranslatePipe],
+    Button,
+    FavoriteHeart,
+    Icon,
+    ReactiveFormsModule,
+    Row,
+    ScreenFrame,
+    ShiftPersonHeader,
+    StarRows,
+    Textarea,
+    Toggle,
+    TranslatePipe,
   ],
   templateUrl: './shift-manage-rating.html',
 })
