@@ -7,6 +7,7 @@ import { EntityCacheService } from '#core/caches/entity-cache-service';
 import { TimedCacheStorage } from '#core/caches/timed-cache-storage';
 import { SharedCustomerRelatedCandidateEmploymentCategoriesService } from './shared-customer-related-candidate-employment-categories-service';
 
+/** Whether candidates can be hired as temp workers and as freelancers, kept for five minutes. */
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerRelatedCandidateEmploymentCategoriesCacheService extends EntityCacheService<
   ApiProfileStatusOf,

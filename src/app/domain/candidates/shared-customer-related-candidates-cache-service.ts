@@ -7,6 +7,7 @@ import { EntityCacheService } from '#core/caches/entity-cache-service';
 import { TimedCacheStorage } from '#core/caches/timed-cache-storage';
 import { SharedCustomerRelatedCandidatesService } from './shared-customer-related-candidates-service';
 
+/** Names, pictures and ratings of candidates, kept for five minutes. */
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerRelatedCandidatesCacheService extends EntityCacheService<ApiCandidate, 'id'> {
   private readonly candidates = inject(SharedCustomerRelatedCandidatesService);

@@ -5,6 +5,7 @@ import type { ApiNotWorkedInfo } from '#api/core/models/contracts';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { readByIds } from '../read-by-ids';
 
+/** Days of freelance work on which nobody worked. */
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerContractsShiftsService {
   private readonly activeUser = inject(BX_ACTIVE_USER);

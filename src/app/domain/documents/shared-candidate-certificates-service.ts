@@ -6,6 +6,7 @@ import { withDates, type WithDates } from '../with-dates';
 
 export type CandidateCertificate = WithDates<ApiCandidateCertificate, 'acquiredAt' | 'approvedAt'>;
 
+/** For the profile that customers read. `CandidateCertificatesService` tells how the check stands, and changes them. */
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateCertificatesService {
   private readonly api = inject(CandidatesCoreApi);

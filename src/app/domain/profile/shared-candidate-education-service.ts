@@ -5,6 +5,7 @@ import type { ApiEducation, ApiEducations } from '#api/core/models/educations';
 import { isNotNull } from '#core/common/values/values';
 import { optionalReadResult } from '#core/transport/rest-results';
 
+/** For the profile that customers read. `CandidatesEducationService` has the names as well, and changes them. */
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateEducationService {
   private readonly api = inject(CandidatesCoreApi);

@@ -21,6 +21,7 @@ export interface CustomerBlanketVacancy extends Omit<ApiBlanketWork, 'from' | 't
   readonly customerSubfunctionId?: number;
 }
 
+/** Regular work that the customer offers. */
 @Injectable({ providedIn: 'root' })
 export class CustomerBlanketVacancyFrService {
   private readonly activeUser = inject(BX_ACTIVE_USER);

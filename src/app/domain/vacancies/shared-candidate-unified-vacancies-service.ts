@@ -3,6 +3,7 @@ import type { Observable } from 'rxjs';
 import { VacanciesBEApi } from '#api/be/vacancies-be-api';
 import type { ApiApplication } from '#api/core/models/vacancies';
 
+/** What a candidate has applied for, of all kinds of work. */
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateUnifiedVacanciesService {
   private readonly api = inject(VacanciesBEApi);
