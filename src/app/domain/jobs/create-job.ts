@@ -22,6 +22,7 @@ export function toCreateJob(job: Job) {
     sameloc: job.sameloc,
     target: job.studentjob ? JobTarget.Student : job.volunteerjob ? JobTarget.Volunteer : JobTarget.Normal,
     shifts: job.shifts,
+    // One that stands there twice has its first level.
     languages: job.languages.map(({ id }) => ({
       id,
       selected: true,

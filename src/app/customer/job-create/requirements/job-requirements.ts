@@ -21,40 +21,6 @@ export function requirementsOfJob(job: Readonly<Job>): Partial<BaseJobState> {
   };
 }
 
-/** All that both wizards ask for. */
-export function toBaseJob(job: Readonly<Job>): BaseJobState {
-  const { id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country } = job;
-  const { latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname } = job;
-  const { dress, isInstantContract } = job;
-  return {
-    id,
-    description,
-    title,
-    sameloc,
-    street,
-    nr,
-    bus,
-    zip,
-    city,
-    carpooltime,
-    country,
-    latitude,
-    longitude,
-    locationHash,
-    locationId,
-    contactpersonfirstname,
-    contactpersonlastname,
-    dress,
-    isInstantContract,
-    functionId: job.function,
-    subfunctionId: job.subfunction,
-    teamId: job.team,
-    hasdress: !!job.hasdress,
-    ...requirementsOfJob(job),
-    isAutoBackup: job.autoBackupEnabled,
-  };
-}
-
 /** And back. */
 export function requireInJob(job: Job, requirements: Omit<CandidateRequirementValues, 'isValid'>): void {
   const { languages = [], education, educationFields = [], vehicles = [], equipment = [] } = requirements;

@@ -6,9 +6,10 @@ import type { Job } from '#domain/jobs/job';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import type { requirementsOf } from '#domain/vacancies/vacancy-requirements';
-import { requireInJob, toBaseJob } from '../requirements/job-requirements';
+import { requireInJob } from '../requirements/job-requirements';
 import { JobPage, JobSteps } from '../wizard/job-steps';
 import { StepperService } from './stepper-service';
+import { toBaseJob } from './to-base-job';
 
 interface Options {
   /** Where the customer goes on. Without it the stepper begins anew. */
