@@ -1,6 +1,6 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { type Answer, openSandbox } from './testing/ask';
 import { bring } from './world/history';
 

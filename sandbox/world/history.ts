@@ -1,7 +1,7 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { Job, JobShift, Negotiation } from './jobs';
 import type { Candidate } from './people';
 import { isConfirmed } from './work/days';

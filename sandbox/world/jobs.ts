@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { paidBreakFromCode, PaidBreakType } from '#core/common/money/paid-break';
 import { CandidateStatute, isFlex } from '#core/common/work/candidate-kinds';
 import { localDateTime } from '#core/common/dates/clock-times';
@@ -8,8 +9,7 @@ import { JobTarget, type JobType } from '#core/common/work/job-kinds';
 import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
-import type { JobPlace } from '#domain/jobs/job';
-import type { ShiftPart } from '#domain/jobs/shift';
+import type { JobEquipment, JobPlace, JobVehicle } from '#domain/jobs/job';
 import type { BlanketContract } from './blanket-vacancies';
 import { sheetsOf, workplaceOf, type CompanySubfunction } from './companies';
 import type { Demands, Subfunction } from './functions';
@@ -25,8 +25,8 @@ export interface Wishes {
   readonly languages: readonly { readonly id: number; readonly level: string | null }[];
   readonly software: readonly { readonly id: number; readonly level: string | null }[];
   readonly programmingLanguages: readonly { readonly id: number; readonly level: string | null }[];
-  readonly vehicles: readonly { readonly vehicle: string; readonly required: boolean }[];
-  readonly equipment: readonly { readonly equipment: string; readonly required: boolean }[];
+  readonly vehicles: readonly JobVehicle[];
+  readonly equipment: readonly JobEquipment[];
   readonly education: number | null;
   readonly educationFields: readonly { readonly category: number; readonly subcategory?: number | null }[];
 }

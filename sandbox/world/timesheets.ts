@@ -1,5 +1,5 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
-import type { ShiftPart } from '#domain/jobs/shift';
 
 /** How a freelancer accounts for a day, and what the customer has to say. The hours are those of the hire. */
 export interface Timesheet {

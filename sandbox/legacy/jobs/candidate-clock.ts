@@ -1,11 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
 import { minuteInterval } from '#core/common/dates/clock-times';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobOnWire } from '#domain/jobs/job-flags';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';

@@ -1,3 +1,4 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { paidBreakFromCode, PaidBreakType } from '#core/common/money/paid-break';
 import { CustomerLinkTypes } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
@@ -6,7 +7,6 @@ import { round } from '#core/common/values/values';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { RatedHire, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobOnWire } from '#domain/jobs/job-flags';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { noPreferences, takeIn } from '#sandbox/world/customer-dossier';
 import { committeeFlags } from '#sandbox/world/joint-committees';

@@ -1,4 +1,4 @@
-import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import type { HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { firstOfEachJob, isPromised, type Negotiation } from '#sandbox/world/jobs';
@@ -135,7 +135,7 @@ const keepsHours = {
 
 interface Highlight {
   readonly negoIds: Ids;
-  readonly candHighlightStatus: CandHighlightType;
+  readonly candHighlightStatus: HiresCandHighlightStatus;
 }
 
 function edit(sent: readonly SentShift[], call: Call): void {

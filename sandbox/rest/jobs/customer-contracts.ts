@@ -1,7 +1,7 @@
 import type { ApiDayEdit } from '#api/fr/models/freelance-contracts';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { sortSlotsByStart } from '#domain/time-slots/time-slot';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { askForHours, askToCancel, prolong, takeBack } from '#sandbox/world/work/changes';

@@ -1,12 +1,12 @@
 import type { ApiContractComponent } from '#api/core/models/contracts';
 import type { ApiSlot } from '#api/core/models/shared';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { HireStatus, NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import { ApiFixedFreelanceOfferModel } from '#core/common/wire/rest-models/offer-models';
 import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { feesOf, hoursPerWeek, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';

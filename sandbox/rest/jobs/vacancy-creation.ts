@@ -93,8 +93,8 @@ function create(
 export function readWishes(given: Partial<Omit<ApiFixedVacancyRequest, 'title'>>, before = noWishes): Wishes {
   const skills = (list: ApiFixedVacancyRequest['software'] | undefined, old: Wishes['software']) =>
     list?.map(({ id, level }) => ({ id, level: mapRequirementLevel(level) })) ?? old;
-  const letter = (table: Readonly<Record<string, string>>, type: string | number) =>
-    letterOf(table, String(type)) ?? String(type);
+  const letter = <Letter extends string>(table: Readonly<Record<string, Letter>>, type: string | number) =>
+    letterOf(table, String(type)) ?? (String(type) as Letter);
   return {
     languages: skills(given.languages, before.languages),
     software: skills(given.software, before.software),

@@ -1,4 +1,5 @@
 import { addHours, addMinutes } from 'date-fns';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { PaidBreakType } from '#core/common/money/paid-break';
 import { minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
 import { sum } from '#core/common/values/values';
@@ -6,7 +7,6 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CheckIn } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import type { Invoice } from '../invoices';

@@ -1,6 +1,6 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { formatTimeRange } from '#core/common/dates/time-texts';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { AvailabilityRequest } from '../availability-requests';
 import { outlineOf, subfunctionOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
 import { fullName } from '../candidate-dossier';

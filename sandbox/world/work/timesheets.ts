@@ -1,6 +1,6 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf } from '../jobs';

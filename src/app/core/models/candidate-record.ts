@@ -1,6 +1,6 @@
 import type { ApiSlot } from '#api/core/models/shared';
-import type { CandHighlightType, NegoStatus } from '../common/work/app-enums';
-import type { CandidateStatute, CandidateStippNL } from '../common/work/candidate-kinds';
+import type { NegoStatus } from '../common/work/nego-status';
+import type { CandHighlightType, CandidateStatute, CandidateStippNL } from '../common/work/candidate-kinds';
 import type { CandidateType } from '../common/work/candidate-type';
 import type { Country } from '../common/places/country';
 import type { CustomerLinkOrigin } from '../common/work/customer-kinds';

@@ -1,7 +1,4 @@
-import type { ValueOf } from '../common/values/value-of';
-
-export const InvoiceType = { Invoice: 'Invoice', CreditMemo: 'Credit Memo', Payment: 'Payment' } as const;
-export type InvoiceType = ValueOf<typeof InvoiceType>;
+import type { InvoiceType } from '../common/money/invoices';
 
 /** What a customer still has to pay. */
 export interface CustomerInvoice {

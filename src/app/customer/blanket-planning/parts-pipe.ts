@@ -1,6 +1,6 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { formatTimeRange } from '#core/common/dates/time-texts';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { Formats } from '#shared/formats/formats';
 
 /** "08:00 – 12:00 and 13:00 – 17:00" */

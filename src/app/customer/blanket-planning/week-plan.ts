@@ -1,8 +1,8 @@
 import type { ApiPlanningAvailability } from '#api/core/models/blanket-work';
 import type { ApiOpeningHours } from '#api/core/models/customers';
 import { addDays, type DateValue, diffInDays, isSameDay, parseApiDate } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { minutesPerDay } from '#domain/time-slots/time-slot';
 
 /** One day of the week that is planned, and what speaks for or against work on it. */

@@ -1,5 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { CandHighlightType } from '#core/common/work/app-enums';
+import { CandHighlightType, type HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage, Side } from '#core/common/app/navigation-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -131,7 +131,7 @@ export class JobManageController extends JobControllerBase {
       jobType: JobType.Normal,
       origin,
       jobId: this.job().id,
-      candHighlightStatus: toSharedHighlight(candidate.highlight),
+      candHighlightStatus: toGivenHighlight(candidate.highlight),
       newShifts: shifts,
     });
   }
@@ -277,8 +277,8 @@ export class JobManageController extends JobControllerBase {
 
 const idsOf = (shifts: readonly JobShift[]) => shifts.flatMap(({ id }) => id ?? []);
 
-/** Negotiations don't know the app's own highlight. */
-const toSharedHighlight = (highlight?: CandHighlightType) =>
+/** A customer can't give the platform's own mark. */
+const toGivenHighlight = (highlight?: CandHighlightType): HiresCandHighlightStatus =>
   highlight && highlight !== CandHighlightType.Eiti ? highlight : CandHighlightType.Normal;
 
 /** A link names the kind of job, and an address that was opened anew has words only. */

@@ -1,5 +1,5 @@
 import { formatAddressOneLine } from '#core/common/places/address-lines';
-import { NegoStatus } from '#core/common/work/app-enums';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { Country } from '#core/common/places/country';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { Candidate } from '#core/models/candidate';

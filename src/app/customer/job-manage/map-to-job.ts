@@ -1,7 +1,7 @@
 import type { ApiCandidate } from '#api/core/models/candidates';
 import { sortedByDay } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
-import { NegoStatus } from '#core/common/work/app-enums';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
 import { Candidate } from '#core/models/candidate';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import type { HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { quietly } from '#core/errors/quietly';
@@ -69,7 +69,7 @@ export class ReservePaymentController extends JobControllerBase {
     });
   }
 
-  setCandidateHighlightStatus(negoIds: readonly number[], status: CandHighlightType) {
+  setCandidateHighlightStatus(negoIds: readonly number[], status: HiresCandHighlightStatus) {
     return this.jService.setCandidateHighlightStatus(negoIds, status);
   }
 

@@ -1,7 +1,7 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { Candidate } from '#core/models/candidate';
 import { Door } from '#core/navigation/door';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { Hire } from './confirm-hours/hire';
 
 /** Whom to ask once more, or whose hours to confirm. */

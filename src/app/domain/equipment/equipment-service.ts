@@ -2,14 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type { EquipmentType } from '#core/common/work/job-kinds';
+import type { JobEquipment } from '../jobs/job';
 import { mapEquipmentKind, toApiEquipmentType } from '../jobs/requirement-codes';
 import { equipmentCatalogue, type EquipmentKind } from './catalogues';
 
-export interface JobEquipment {
-  readonly equipment: EquipmentType;
-  /** Else it is only preferred. */
-  readonly required: boolean;
-}
 export interface RequirementEquipment {
   readonly equipment: EquipmentKind;
   readonly required: boolean;

@@ -2,14 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type { VehicleType } from '#core/common/work/job-kinds';
+import type { JobVehicle } from '../jobs/job';
 import { mapVehicleKind, toApiVehicleType } from '../jobs/requirement-codes';
 import { vehicleCatalogue, type VehicleKind } from './catalogues';
 
-export interface JobVehicle {
-  readonly vehicle: VehicleType;
-  /** Else it is only preferred. */
-  readonly required: boolean;
-}
 export interface RequirementVehicle {
   readonly vehicle: VehicleKind;
   readonly required: boolean;

@@ -22,13 +22,13 @@ export function ibanValidator(control: AbstractControl): ValidationErrors | null
 }
 
 /** Cards and letters print numbers in groups, with dots or blanks between them. */
-export const digitsOf = (text: string): string => text.replace(/[.\s]/g, '');
+export const ungrouped = (text: string): string => text.replace(/[.\s]/g, '');
 
 /** Only France has a social security number of its own. Its length counts at once, its digits once somebody edits it. */
 export function socialSecurityValidator(country: Country): ValidatorFn {
   return (control) => {
     if (country !== Country.France) return null;
-    const text = digitsOf(textOf(control));
+    const text = ungrouped(textOf(control));
     if (text && text.length < 15) return { socialSecurityLength: true };
     return control.pristine || isValidFrenchSocialSecurityNr(text) ? null : { socialSecurity: true };
   };
@@ -36,7 +36,7 @@ export function socialSecurityValidator(country: Country): ValidatorFn {
 
 export function siretValidator(): ValidatorFn {
   return (control) => {
-    const digits = digitsOf(textOf(control));
+    const digits = ungrouped(textOf(control));
     if (digits.length > 14) return { tooLong: true };
     return control.pristine || siretCheck(digits) ? null : { siret: true };
   };

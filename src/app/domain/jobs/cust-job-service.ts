@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { listOf } from '#core/common/values/values';
 import { AppEvent } from '#core/common/app/app-event';
-import { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { CandHighlightType, type HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { dateTimeToDateString } from '#core/common/dates/dates';
@@ -336,7 +336,7 @@ export class CustJobService extends BrxService {
     return this.ask<{ result: { statute: string; profilePicture: string | null } }>(CustJobRequests.CandBasic, { id });
   }
 
-  setCandidateHighlightStatus(negoIds: Ids, candHighlightStatus: CandHighlightType) {
+  setCandidateHighlightStatus(negoIds: Ids, candHighlightStatus: HiresCandHighlightStatus) {
     return this.ask(CustJobRequests.SetCandidateHighlightStatus, { negoIds, candHighlightStatus });
   }
 

@@ -1,4 +1,4 @@
-import type { ShiftPart } from './shift';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 
 /** A shift that a French customer may still call off. */
 export interface EmploymentShift {

@@ -1,7 +1,7 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { CustomerLinkTypes, PaymentMethod } from '#core/common/work/customer-kinds';
 import type { HireStatus } from '#core/common/work/hire-status';
 import type { JobTarget, JobType } from '#core/common/work/job-kinds';
-import type { ShiftPart } from './shift';
 
 /** How a customer rates a candidate, in whole stars; 0 is not rated. */
 export interface ShiftScore {

@@ -1,8 +1,8 @@
 import { parseApiDate, type DateValue } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { JobType, StatuteTarget } from '#core/common/work/job-kinds';
 import { PaidBreak } from '#core/common/money/paid-break';
 import { letterOf } from './requirement-codes';
-import type { ShiftPart } from './shift';
 
 interface ApiJobShift {
   readonly id: number;
@@ -25,7 +25,7 @@ interface ApiJobDay {
   readonly shifts?: readonly ApiJobShift[] | null;
 }
 
-export interface InviteDay {
+export interface InvitedJobDay {
   readonly id: number;
   readonly inviteId?: number;
   readonly at: Date;
@@ -52,7 +52,7 @@ export class JobDayMapper {
     };
   }
 
-  static mapShiftsToDays(shifts: ApiJobDay['shifts']): InviteDay[] | undefined {
+  static mapShiftsToDays(shifts: ApiJobDay['shifts']): InvitedJobDay[] | undefined {
     return shifts?.map(({ id, inviteId, at, parts }) => ({
       id,
       inviteId,

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
 import { parseApiDate } from '#core/common/dates/dates';
 import { succeed } from '#core/transport/refusal';
-import type { InviteDay } from './job-day-mapper';
+import type { InvitedJobDay } from './job-day-mapper';
 import { CandJobService } from './cand-job-service';
 import type { CandidateJobDetails } from './candidate-job-details';
 import { JobPlace } from './job';
@@ -29,7 +29,7 @@ export interface JobDayVacancyDetail {
   };
   readonly distance?: number;
   readonly wagePerHour: null;
-  readonly days: readonly InviteDay[];
+  readonly days: readonly InvitedJobDay[];
   readonly isInstantContract?: boolean;
   readonly minimumDaysToSelectForInstantContract?: number;
 }

@@ -1,4 +1,11 @@
-import { InstantContractType, JobTarget, JobType, type JobTool } from '#core/common/work/job-kinds';
+import {
+  type EquipmentType,
+  InstantContractType,
+  JobTarget,
+  type JobTool,
+  JobType,
+  type VehicleType,
+} from '#core/common/work/job-kinds';
 import type { ValueOf } from '#core/common/values/value-of';
 import { flagToBoolean, isNo, toServerValue } from '#core/common/wire/wire-flags';
 import { BaseModel } from '#core/models/base-model';
@@ -17,11 +24,12 @@ export interface JobSkill {
   readonly selected?: boolean;
 }
 export interface JobVehicle {
-  readonly vehicle: string;
+  readonly vehicle: VehicleType;
+  /** Else it is only preferred. */
   readonly required: boolean;
 }
 export interface JobEquipment {
-  readonly equipment: string;
+  readonly equipment: EquipmentType;
   readonly required: boolean;
 }
 export interface JobEducationField {

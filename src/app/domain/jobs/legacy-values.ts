@@ -1,5 +1,5 @@
-import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
-import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { CandHighlightType, CandidateStatute } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';

@@ -1,3 +1,4 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { CandidateType } from '#core/common/work/candidate-type';
 import type { JobType } from '#core/common/work/job-kinds';
@@ -5,7 +6,6 @@ import type { CodeType } from '#core/common/money/wage-codes';
 import type { CandidateRecord } from '#core/models/candidate-record';
 import type { JobShift } from '#core/models/job-shift';
 import type { Job } from './job';
-import type { ShiftPart } from './shift';
 
 /** How many people a shift or a job wants, and how far they are. */
 type Counts = 'wanted' | 'accepted' | 'selected' | 'offered' | 'interested';

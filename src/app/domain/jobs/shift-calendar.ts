@@ -1,9 +1,9 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { CandidateType } from '#core/common/work/candidate-type';
 import type { HireStatus } from '#core/common/work/hire-status';
 import type { InstantContractType, JobType } from '#core/common/work/job-kinds';
 import type { NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftStatus } from '#core/common/work/shift-status';
-import type { ShiftPart } from './shift';
 
 /** A shift or a job day in the customer's calendar. */
 export interface ShiftCalendarEntry {

@@ -1,6 +1,6 @@
 import type { DateValue } from '#core/common/dates/dates';
 import { diffInDays, isSameDay, parseApiDate } from '#core/common/dates/dates';
-import type { ShiftPart } from './shift';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 
 /** Unless it says otherwise, a check is true when the shifts are not acceptable. */
 

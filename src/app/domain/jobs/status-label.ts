@@ -1,4 +1,4 @@
-import { NegoStatus } from '#core/common/work/app-enums';
+import { NegoStatus } from '#core/common/work/nego-status';
 
 const labels: Readonly<Record<string, string>> = {
   [NegoStatus.Interested]: 'JobManage.interested',

@@ -1,5 +1,5 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { WeekDay } from '#core/common/dates/weekdays';
-import type { ShiftPart } from '../jobs/shift';
 
 export interface RosterDay {
   readonly parts: readonly ShiftPart[];

@@ -3,12 +3,12 @@ import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { BlanketRoster } from './blanket-job';
 import { summarizeWeeklyRoster, type RosterRow } from './weekly-roster';
 
-export type RosterOverview =
+type CardRoster =
   | { readonly type: 'fixed'; readonly rosterHours: readonly RosterRow[] }
   | (Extract<BlanketRoster, { type: 'flexible' }> & { readonly description?: string });
 
 /** The hours of a job over a period, as its card tells them. */
-export function buildRosterOverview(roster: BlanketRoster, translate: (key: string) => string): RosterOverview {
+export function buildRosterOverview(roster: BlanketRoster, translate: (key: string) => string): CardRoster {
   switch (roster.type) {
     case 'fixed':
       return { type: 'fixed', rosterHours: summarizeWeeklyRoster(roster, translate) };

@@ -1,7 +1,7 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { joinRange, minutesToTime } from '#core/common/dates/time-texts';
 import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
 import { sum } from '#core/common/values/values';
-import type { ShiftPart } from '../jobs/shift';
 import type { RosterDay, WeeklyRoster } from './blanket-job';
 
 type Translate = (key: string) => string;

@@ -5,7 +5,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Once } from '#core/transport/once';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
 import { closeQuestions, getOpenModals } from '../dialogs/modal-stack';
-import { Flow, type FlowResult, type StepInput, type ValueOf } from './flow';
+import { Flow, type FlowResult, type StepInput, type FlowValue } from './flow';
 import { FIRST_STEP, FlowHost } from './flow-host';
 
 /** Opens jobs of several steps in a modal. */
@@ -29,8 +29,8 @@ export class FlowService {
     step: Type<Step>,
     input: StepInput<Step>,
     { injector = this.injector, ...options }: BrxModalOptions = {},
-  ): Promise<FlowResult<ValueOf<Step>>> {
-    const flow = new Flow<ValueOf<Step>>(() => this.mayLoseInput());
+  ): Promise<FlowResult<FlowValue<Step>>> {
+    const flow = new Flow<FlowValue<Step>>(() => this.mayLoseInput());
     this.open = [...this.open, flow as Flow<never>];
     const providers = [
       { provide: Flow, useValue: flow },

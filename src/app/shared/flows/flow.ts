@@ -16,10 +16,10 @@ export type StepInput<Step> = Omit<InputsOf<Step>, OptionalIn<InputsOf<Step>>> &
 export type FlowResult<Value> = { readonly type: 'completed'; readonly value: Value } | { readonly type: 'cancelled' };
 
 /** What a flow gives, as its first step declares it: `readonly flow = inject<Flow<Badge>>(Flow)`. */
-export type ValueOf<Step> = Step extends { readonly flow: Flow<infer Value> } ? Value : unknown;
+export type FlowValue<Step> = Step extends { readonly flow: Flow<infer Value> } ? Value : unknown;
 
 /** Shows the steps. */
-export interface Stage {
+export interface FlowStage {
   push(step: Type<unknown>, input: object): Promise<unknown>;
   setRoot(step: Type<unknown>, input: object, options: object): Promise<unknown>;
   pop(): Promise<unknown>;
@@ -34,7 +34,7 @@ interface StepRecord {
 /** Steps in a modal that do one job together. They get it by `inject(Flow)`. */
 export class Flow<Value = unknown> implements ScreenStack {
   result: FlowResult<Value> = { type: 'cancelled' };
-  private stage?: Stage;
+  private stage?: FlowStage;
   private steps: readonly StepRecord[] = [];
   private moves = 0;
   private asking = false;
@@ -42,7 +42,7 @@ export class Flow<Value = unknown> implements ScreenStack {
   constructor(private readonly mayLoseInput: () => Promise<boolean>) {}
 
   /** @internal */
-  async begin<Step>(stage: Stage, first: Type<Step>, input: StepInput<Step>): Promise<void> {
+  async begin<Step>(stage: FlowStage, first: Type<Step>, input: StepInput<Step>): Promise<void> {
     this.stage = stage;
     await this.push(first, input);
   }
@@ -101,7 +101,7 @@ export class Flow<Value = unknown> implements ScreenStack {
     return this.moves > 0;
   }
 
-  private async move(change: (stage: Stage) => Promise<unknown>): Promise<void> {
+  private async move(change: (stage: FlowStage) => Promise<unknown>): Promise<void> {
     if (!this.stage) return;
     this.moves++;
     try {

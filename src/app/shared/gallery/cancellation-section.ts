@@ -8,10 +8,10 @@ import { Specimen } from '#design-system/gallery/specimen';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { CancelFreelanceContractModal } from '../work/cancellation/cancel-freelance-contract-modal';
-import type { DayToCancel } from '../work/cancellation/days-to-cancel';
+import type { CancellableDay } from '../work/cancellation/days-to-cancel';
 import { SelectFreelanceDaysModal } from '../work/cancellation/select-freelance-days-modal';
 
-const day = (id: number, fee: number): DayToCancel => ({
+const day = (id: number, fee: number): CancellableDay => ({
   id,
   at: new Date(2026, 2, 10 + id),
   fee,

@@ -13,7 +13,7 @@ import { succeed } from '#core/transport/refusal';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import type { StartLoginResult } from '#domain/start/start-answers';
 import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transparency-service';
-import { type Refusal, RegistrationChecks } from './checks/registration-checks';
+import { type FieldRefusal, RegistrationChecks } from './checks/registration-checks';
 import { SmsCodes } from './checks/sms-codes';
 import { ExistingAccount } from './existing-account';
 import type { NewAccount } from './new-account';
@@ -186,7 +186,7 @@ export class RegisterController extends BaseController {
   }
 
   /** What the server has against the answers of the step on screen. */
-  findRefusal(): Promise<Refusal | undefined> {
+  findRefusal(): Promise<FieldRefusal | undefined> {
     const { account, registerItem, type } = this;
     return this.checks.findRefusal(
       this.steps[this.currentStep],

@@ -7,7 +7,7 @@ import { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-model
 import { toCandidateTimesheet, toTimesheetContractDay } from './timesheet-answers';
 import type { CandidateTimesheet, TimesheetContractDay, TimesheetExpense } from './timesheet-records';
 import {
-  type DisputeAnswer,
+  type Disagreement,
   toContractDayConfirmAndChangeRequest,
   toContractDayConfirmRequest,
   toTimesheetDisputeDisagreeRequest,
@@ -76,7 +76,7 @@ export class SharedCandidateTimesheetService {
       .pipe(map(() => undefined));
   }
 
-  disagreeWithDisputedTimesheet(timesheetid: number, disputeid: number, data: DisputeAnswer): Observable<unknown> {
+  disagreeWithDisputedTimesheet(timesheetid: number, disputeid: number, data: Disagreement): Observable<unknown> {
     return this.timesheetsApi.candidateTimesheetsDisagreeDispute({
       candidateid: this.activeUser.id,
       timesheetid,

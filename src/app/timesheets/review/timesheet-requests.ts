@@ -19,7 +19,7 @@ export interface CustomerDispute extends Omit<ApiHoursDispute, 'slots'> {
   readonly slots: readonly TimeSlot[];
 }
 
-export interface DisputeAnswer {
+export interface Disagreement {
   readonly slots: readonly TimeSlot[];
   readonly answer: string;
   readonly expenses?: readonly TimesheetExpense[];
@@ -45,7 +45,7 @@ export function toContractDayConfirmAndChangeRequest(worked: WorkedHours): ApiCo
   return { slots: toSlotRequests(slots), ...(remark && { remark }), ...(expenses && { expenses }) };
 }
 
-export function toTimesheetDisputeDisagreeRequest({ slots, answer, expenses = [] }: DisputeAnswer): ApiDisputeAnswer {
+export function toTimesheetDisputeDisagreeRequest({ slots, answer, expenses = [] }: Disagreement): ApiDisputeAnswer {
   return {
     slots: toSlotRequests(slots),
     answer,

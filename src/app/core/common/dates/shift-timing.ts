@@ -3,8 +3,13 @@ import { minuteInterval } from './clock-times';
 import type { DateValue } from './dates';
 import { isSameDay } from './dates';
 
-/** One slot of a shift, in minutes of the day. A break is the gap between two parts, or so many minutes inside one. */
+/**
+ * One slot of a shift, in minutes from the midnight of its day. It may end on the next one, at noon at the latest. A
+ * break is the gap between two parts, or so many minutes inside one.
+ */
 export interface ShiftPart {
+  /** Only once the backend knows the slot. */
+  id?: number;
   start: number;
   stop: number;
   break?: number | null;

@@ -20,14 +20,14 @@ export const MrzDocumentType = {
 } as const;
 export type MrzDocumentType = ValueOf<typeof MrzDocumentType>;
 
-export interface IdCardType {
+interface CountryDocument {
   id: number;
   type: string;
   country: string;
 }
 
 /** The country's type that a scanned document belongs to. Only residence cards state a residential status. */
-export function findIdCardType<T extends IdCardType>(
+export function findIdCardType<T extends CountryDocument>(
   country: string,
   document: number,
   residentialStatus: string,

@@ -47,17 +47,17 @@ export const CandidateSubStatuteDE = {
 } as const;
 export type CandidateSubStatuteDE = ValueOf<typeof CandidateSubStatuteDE>;
 
-/** How a candidate stands out to a customer. */
-export const CandHighlightType = {
+/** The highlight that a customer gives to the negotiations of a candidate. */
+export const HiresCandHighlightStatus = {
   Normal: 'Normal',
   Elite: 'Elite',
   TopMatch: 'TopMatch',
 } as const;
-export type CandHighlightType = ValueOf<typeof CandHighlightType>;
+export type HiresCandHighlightStatus = ValueOf<typeof HiresCandHighlightStatus>;
 
-/** The highlight that a customer gives to the negotiations of a candidate. */
-export const HiresCandHighlightStatus = CandHighlightType;
-export type HiresCandHighlightStatus = CandHighlightType;
+/** How a candidate stands out to a customer: as one has said, or by a mark of the platform. */
+export const CandHighlightType = { ...HiresCandHighlightStatus, Eiti: 'EITI' } as const;
+export type CandHighlightType = ValueOf<typeof CandHighlightType>;
 
 /** Why a candidate is highlighted. */
 export const CandidateBadge = {

@@ -18,6 +18,8 @@ export const NegoStatus = {
   Ill: 'Z',
   LegallyAbsent: 'L',
   AutoClosed: 'U',
+  /** The customer took the offer back. */
+  Revoked: 'V',
 } as const;
 export type NegoStatus = ValueOf<typeof NegoStatus>;
 
@@ -54,4 +56,5 @@ export const CanNotLeadToContract: readonly NegoStatus[] = [
   NegoStatus.LegallyAbsent,
   NegoStatus.TooLate,
   NegoStatus.Blocked,
+  NegoStatus.Revoked,
 ];

@@ -11,8 +11,8 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { JobType } from '#core/common/work/job-kinds';
-import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
-import { CandidateBadge } from '#core/common/work/candidate-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { CandHighlightType, CandidateBadge } from '#core/common/work/candidate-kinds';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
 import { Trouble } from '#core/errors/trouble';

@@ -8,8 +8,8 @@ import { RequirementModal } from './requirement-modal';
 import { RequirementOptionsModalComponent } from './requirement-options-modal-component';
 
 /** A vehicle or a piece of equipment that candidates must have, or better had. */
-export interface Accessory {
-  readonly type: string;
+export interface Accessory<Type extends string = string> {
+  readonly type: Type;
   readonly required: boolean;
 }
 

@@ -138,7 +138,10 @@ export class JobCreateCandidateRequirementComponent {
     if (equipment) this.baseJob.updateJobProperties({ equipment });
   }
 
-  private openAccessories(kind: keyof typeof accessoryTexts, chosen: readonly Accessory[] = []) {
-    return this.modals.openModal<readonly Accessory[]>(AccessoriesModal, { kind, chosen });
+  private openAccessories<Type extends string>(
+    kind: keyof typeof accessoryTexts,
+    chosen: readonly Accessory<Type>[] = [],
+  ) {
+    return this.modals.openModal<readonly Accessory<Type>[]>(AccessoriesModal, { kind, chosen });
   }
 }

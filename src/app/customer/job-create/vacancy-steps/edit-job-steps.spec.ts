@@ -1,10 +1,11 @@
+import { VehicleType } from '#core/common/work/job-kinds';
 import { toVacancyUpdate } from './edit-job-steps';
 
 const job = {
   title: 'Barista',
   description: 'Coffee',
   languages: [{ id: '2', level: null }],
-  vehicles: [{ vehicle: 'C', required: false }],
+  vehicles: [{ vehicle: VehicleType.Car, required: false }],
   educationId: 4,
 };
 

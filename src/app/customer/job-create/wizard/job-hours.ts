@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { addDays, fromDate, isSameDay, parseApiDate } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { deepCopy } from '#core/common/values/values';
@@ -11,7 +12,6 @@ import { AppController } from '#core/pages/app-controller';
 import { CustomerService } from '#core/user/customer-service';
 import { Job } from '#domain/jobs/job';
 import { JobDraft, type JobPeriod } from '#domain/jobs/job-draft';
-import type { ShiftPart } from '#domain/jobs/shift';
 
 /** What the kind of work asks of a shift: breaks in minutes, the rest in hours. */
 interface ShiftLimits {

@@ -1,4 +1,5 @@
-import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
+import { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Candidate } from '#core/models/candidate';
 import type { ComponentStatusType } from '#design-system/component-status-type';
 import type { Glyph } from '#design-system/icon/glyphs';

@@ -2,7 +2,7 @@ import { booleanAttribute, Component, computed, inject, input, output } from '@a
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { Country } from '#core/common/places/country';
-import { NegoStatus } from '#core/common/work/app-enums';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { JobType } from '#core/common/work/job-kinds';
 import type { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';

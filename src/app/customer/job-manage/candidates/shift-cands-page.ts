@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { parseApiDate } from '#core/common/dates/dates';
-import { NegoStatus } from '#core/common/work/app-enums';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';

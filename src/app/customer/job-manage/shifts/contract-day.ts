@@ -1,4 +1,4 @@
-import { NegoStatus } from '#core/common/work/app-enums';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Job } from '#domain/jobs/job';
 
 const editable: readonly (string | undefined)[] = [NegoStatus.Offered, NegoStatus.Accepted];

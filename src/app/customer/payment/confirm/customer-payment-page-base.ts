@@ -4,7 +4,7 @@ import type { ViewDidLeave } from '@ionic/angular';
 import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { sum } from '#core/common/values/values';
-import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import type { HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -42,7 +42,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
 
   protected readonly origin?: CustomerPage;
   /** A mark that they get with the offer. */
-  protected readonly candHighlightStatus?: CandHighlightType;
+  protected readonly candHighlightStatus?: HiresCandHighlightStatus;
   /** The offer expired and goes out once more. */
   protected readonly isResend: boolean = false;
 

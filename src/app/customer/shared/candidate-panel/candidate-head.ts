@@ -1,6 +1,6 @@
 import { Component, type ElementRef, input, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CandHighlightType } from '#core/common/work/app-enums';
+import type { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { Avatar } from '#design-system/avatar/avatar';
 import type { IconType } from '#design-system/icon/icon-types';
 import { Label } from '#design-system/label/label';

@@ -1,5 +1,5 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { HireStatus } from '#core/common/work/hire-status';
-import type { ShiftPart } from '#domain/jobs/shift';
 
 /** How the customer ends somebody's day. */
 export interface Hire {

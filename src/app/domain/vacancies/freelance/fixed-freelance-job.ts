@@ -1,9 +1,9 @@
 import type { ApiDirectOffer } from '#api/fr/models/freelance-contracts';
 import type { ApiFixedVacancyRequest, ApiSkill } from '#api/fr/models/freelance-vacancies';
 import { ApiJobTool } from '#core/common/wire/rest-models/vacancy-models';
+import type { Shift } from '#core/models/shift';
 import type { JobEducationField, JobEquipment, JobVehicle } from '#domain/jobs/job';
 import { toApiLevel } from '#domain/jobs/requirement-codes';
-import type { Shift } from '#domain/jobs/shift';
 import { toVacancyAddress, type AddressOfJob } from '../vacancy-address';
 
 interface Skill {

@@ -1,7 +1,7 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { WeekDay } from '#core/common/dates/weekdays';
 import type { ApiVacancySettings } from '#api/fr/models/contracts';
 import type { JobEquipment, JobPlace, JobVehicle, Replacement } from '#domain/jobs/job';
-import type { ShiftPart } from '#domain/jobs/shift';
 
 export interface LevelRequirement {
   readonly id: number | string;

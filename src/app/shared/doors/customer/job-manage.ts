@@ -1,8 +1,8 @@
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import type { Candidate } from '#core/models/candidate';
+import type { Shift } from '#core/models/shift';
 import { Door } from '#core/navigation/door';
 import type { NavData } from '#core/navigation/nav-data';
-import type { Shift } from '#domain/jobs/shift';
 
 /** The job stands in the address, so that people find it again after a reload. */
 const ofJob = '?jobId&freelance';

@@ -1,11 +1,11 @@
-import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import type { HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import type { JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
 import type { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
+import type { Shift } from '#core/models/shift';
 import { Door } from '#core/navigation/door';
 import type { OfferShift } from '#domain/jobs/managed-job';
-import type { Shift } from '#domain/jobs/shift';
 import type { FixedFreelanceJob } from '#domain/vacancies/freelance/fixed-freelance-job';
 
 /** An offer on shifts for which people have shown interest. */
@@ -17,7 +17,7 @@ export const offerShifts = new Door<{
   readonly jobType: JobType;
   readonly origin?: CustomerPage;
   readonly jobId?: number;
-  readonly candHighlightStatus?: CandHighlightType;
+  readonly candHighlightStatus?: HiresCandHighlightStatus;
   readonly newShifts?: readonly Shift[];
   /** The offer expired and is made once more. */
   readonly resendTo?: Candidate;

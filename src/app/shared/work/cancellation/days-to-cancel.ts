@@ -8,7 +8,7 @@ import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { Pay } from '#shared/money/pay';
 import { WorkScheduleDays } from '../schedule/work-schedule-days';
 
-export interface DayToCancel {
+export interface CancellableDay {
   readonly id: number;
   readonly at: DateValue;
   /** Euros for the whole day, if they are known. */
@@ -89,7 +89,7 @@ export class DaysToCancel {
   private readonly language = inject(TranslateService).currentLang;
 
   readonly work = input<string>();
-  readonly days = input.required<readonly DayToCancel[]>();
+  readonly days = input.required<readonly CancellableDay[]>();
   readonly chosen = model.required<readonly number[]>();
 
   protected readonly formats = computed(() => dayFormats(this.language()));

@@ -5,7 +5,7 @@ import { Button } from '#design-system/button/button';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { DaysToCancel, type DayToCancel } from './days-to-cancel';
+import { DaysToCancel, type CancellableDay } from './days-to-cancel';
 
 /** Which days of a freelance contract somebody cancels. Gives their numbers; nothing if people go back. */
 @Component({
@@ -26,7 +26,7 @@ export class SelectFreelanceDaysModal extends BasePage {
   private readonly params = inject(ModalParams);
 
   protected readonly subfunctionname = this.params.get<string>('subfunctionname');
-  protected readonly days = this.params.get<readonly DayToCancel[]>('days');
+  protected readonly days = this.params.get<readonly CancellableDay[]>('days');
   protected readonly chosen = signal<readonly number[]>(this.days.map(({ id }) => id));
 
   protected cancelShifts(): Promise<boolean> {

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { Glyph } from '#design-system/icon/glyphs';
 import { Icon } from '#design-system/icon/icon';
 
-export interface Reason {
+export interface Advantage {
   readonly icon: Glyph;
   /** Key of a text. */
   readonly text: string;
@@ -46,5 +46,5 @@ export interface Reason {
   `,
 })
 export class ReasonList {
-  readonly reasons = input.required<readonly Reason[]>();
+  readonly reasons = input.required<readonly Advantage[]>();
 }

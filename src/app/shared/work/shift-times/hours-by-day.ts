@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
 import { Toggle } from '#design-system/toggle/toggle';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
 import { FormWidget } from '#shared/forms/form-widget';
 import { type LegalHours, ShiftPartFormComponent } from './shift-part-form-component';

@@ -1,5 +1,5 @@
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { BlanketRoster, RosterDay, WeeklyRoster } from '#domain/vacancies/blanket-job';
 import { toShiftHours } from './shift-hours';
 import { isSame, toEditableShift } from './shift-part-form-component';

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
-import type { ShiftPart } from '#domain/jobs/shift';
 import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { FormWidget } from '#shared/forms/form-widget';
 import { defaultSlotFormConfig } from '#shared/forms/slots-form/slot-form-config';

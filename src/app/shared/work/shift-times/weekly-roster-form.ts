@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { WeekDay } from '#core/common/dates/weekdays';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
-import type { ShiftPart } from '#domain/jobs/shift';
 import { hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
 import { FormWidget } from '#shared/forms/form-widget';
 import { WeekDaySelectorComponent } from '#shared/forms/time-ranges/week-day-selector-component';

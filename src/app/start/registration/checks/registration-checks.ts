@@ -12,7 +12,7 @@ import type { RegisterItem } from '../services/register-item';
 import { hasField, RegistrationStepKind, type RegistrationStep } from '../steps/registration-step';
 
 /** What the server has against an answer, to be shown at the field. */
-export interface Refusal {
+export interface FieldRefusal {
   readonly field: string;
   readonly text: string;
 }
@@ -30,7 +30,7 @@ export class RegistrationChecks {
     type: RegistrationType | null,
     item: RegisterItem,
     known: ApiKnownInfo = {},
-  ): Promise<Refusal | undefined> {
+  ): Promise<FieldRefusal | undefined> {
     if (hasField(step, 'email')) return this.checkEmail(step, type, item.email ?? '', !!known.email?.email);
     if (hasField(step, 'password')) return this.checkPassword(type, item.password ?? '');
     if (step.type === RegistrationStepKind.phone && !known.phone)
@@ -43,7 +43,7 @@ export class RegistrationChecks {
     type: RegistrationType | null,
     email: string,
     isKnown: boolean,
-  ): Promise<Refusal | undefined> {
+  ): Promise<FieldRefusal | undefined> {
     if (type === RegistrationType.Customer) {
       const { isInUse } = await firstValueFrom(this.startService.checkEmailUnsedInUnitrailCustomer(email));
       return isInUse ? this.offerLogin('email', 'tk.emailinuse.pleaselogin') : undefined;
@@ -57,28 +57,28 @@ export class RegistrationChecks {
     return status === 'NOK' ? this.refuse('email', 'emailalreadyused') : undefined;
   }
 
-  private async checkPassword(type: RegistrationType | null, password: string): Promise<Refusal | undefined> {
+  private async checkPassword(type: RegistrationType | null, password: string): Promise<FieldRefusal | undefined> {
     const { isValid } = await (type === RegistrationType.Customer
       ? this.startService.verifyPasswordCriteriaCustomer(password)
       : this.startService.verifyPasswordCriteriaCandidate(password));
     return isValid ? undefined : this.refuse('password', 'tk.password.not.meetrequirements');
   }
 
-  private async checkPhoneNumber(phoneNumber: string): Promise<Refusal | undefined> {
+  private async checkPhoneNumber(phoneNumber: string): Promise<FieldRefusal | undefined> {
     const { isInUse } = await firstValueFrom(
       this.startService.isPhoneNumberAlreadyInUseForUnitrailCandidate(phoneNumber),
     );
     return isInUse ? this.offerLogin('phonenumber', 'tk.phoneinuse.pleaselogin') : undefined;
   }
 
-  private async refuse(field: string, key: string): Promise<Refusal> {
+  private async refuse(field: string, key: string): Promise<FieldRefusal> {
     const text = this.translateService.translate(key);
     await this.alertService.alertOk(text);
     return { field, text };
   }
 
   /** An e-mail address or number in use belongs to an account, and its owner can log in. */
-  private async offerLogin(field: string, key: string): Promise<Refusal> {
+  private async offerLogin(field: string, key: string): Promise<FieldRefusal> {
     if (await this.alertService.isSure({ message: key, no: 'tk.ok', yes: 'login.login' })) {
       forgetRegistration();
       await this.brxRouter.setRoot([GeneralRoutes.login]);

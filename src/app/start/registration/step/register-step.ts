@@ -21,7 +21,7 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
 import { AppTrackingTransparencyService } from '#start/dialogues/app-tracking-transparency-service';
 import { LoginLink } from '#start/onboarding/login-link';
 import { getIviteOrigin, type InvitingSubfunction } from '../checks/invite-code-check';
-import type { Refusal } from '../checks/registration-checks';
+import type { FieldRefusal } from '../checks/registration-checks';
 import { ExistingAccount } from '../existing-account';
 import { QuestionScreen } from '../layout/question-screen';
 import { RegisterController } from '../register-controller';
@@ -93,7 +93,7 @@ export class RegisterStepComponent extends BasePage {
   readonly currentItem = signal<Answers>(this.setupValues());
   readonly working = action();
   protected readonly wrongCodes = signal(0);
-  private readonly refusal = signal<Refusal | undefined>(undefined);
+  private readonly refusal = signal<FieldRefusal | undefined>(undefined);
   /** Fields that the person has left: only there is something to say about a half answer. */
   private readonly leftFields = signal<readonly string[]>([]);
 

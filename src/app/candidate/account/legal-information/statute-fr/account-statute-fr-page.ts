@@ -22,7 +22,7 @@ import {
   CandidateFreelanceSiretService,
   type FreelanceSiretInfo,
 } from '#domain/documents/candidate-freelance-siret-service';
-import { digitsOf, siretValidator } from '#domain/forms/form-validators';
+import { ungrouped, siretValidator } from '#domain/forms/form-validators';
 import {
   type FreelanceIntent,
   type FrenchIntentions,
@@ -199,7 +199,7 @@ export class AccountStatuteFrPage extends BasePage {
     const wanted = { interimIntent: this.interimIntent(), freelanceIntent: this.freelanceIntent() };
     for (const step of planIntentions(this.originalData(), wanted)) await answerOf(this.request(step));
     if (this.hasNewSiret()) {
-      await firstValueFrom(this.siretService.addSiret(digitsOf(this.siretNr.value)), {
+      await firstValueFrom(this.siretService.addSiret(ungrouped(this.siretNr.value)), {
         defaultValue: null,
       });
     }

@@ -12,7 +12,7 @@ import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
 import { TextInput } from '#design-system/text-input/text-input';
 import { CandidateSocialSecurityService } from '#domain/documents/candidate-social-security-service';
-import { digitsOf, socialSecurityValidator } from '#domain/forms/form-validators';
+import { ungrouped, socialSecurityValidator } from '#domain/forms/form-validators';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -75,7 +75,7 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
   protected readonly isNumberWrong = computed(
     () =>
       !!this.numberState() &&
-      digitsOf(this.number()).length >= 15 &&
+      ungrouped(this.number()).length >= 15 &&
       this.socialSecurityNumber.hasError('socialSecurity'),
   );
   protected readonly hasChanged = computed(() => this.number() !== this.storedNumber || this.document.isChanged());
@@ -96,7 +96,7 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
       async () => {
         const file = await this.document.file();
         await answerOf(
-          this.candidateSocialSecurityService.saveSocialSecurity(this.candidate.id, digitsOf(this.number()), file!),
+          this.candidateSocialSecurityService.saveSocialSecurity(this.candidate.id, ungrouped(this.number()), file!),
         );
         await quietly(this.ctrl.getCandidate());
       },

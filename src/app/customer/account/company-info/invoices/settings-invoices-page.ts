@@ -1,7 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
-import { type CustomerInvoice, InvoiceType } from '#core/models/customer-invoice';
+import { InvoiceType } from '#core/common/money/invoices';
+import type { CustomerInvoice } from '#core/models/customer-invoice';
 import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';

@@ -6,7 +6,7 @@ import { Label } from '#design-system/label/label';
 import { NumberInput } from '#design-system/number-input/number-input';
 import { Toggle } from '#design-system/toggle/toggle';
 import { AmountPipe } from '#shared/formats/amount-pipe';
-import { type Collar, leastEmployeesPart, mealVoucherFault, mealVoucherFields, readAmount } from './meal-vouchers';
+import { type CollarName, leastEmployeesPart, mealVoucherFault, mealVoucherFields, readAmount } from './meal-vouchers';
 
 const texts = {
   white: { switch: 'company.mealvoucheremployee', part: 'company.mealvoucherEmployeeBadDiff' },
@@ -54,7 +54,7 @@ const texts = {
 })
 export class MealVoucherFields {
   readonly customer = input.required<Customer>();
-  readonly collar = input.required<Collar>();
+  readonly collar = input.required<CollarName>();
   readonly changed = output<Partial<Customer>>();
 
   protected readonly least = leastEmployeesPart;

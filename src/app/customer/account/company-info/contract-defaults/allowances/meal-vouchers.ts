@@ -1,6 +1,6 @@
 import type { Customer } from '#core/models/customer';
 
-export type Collar = 'white' | 'blue';
+export type CollarName = 'white' | 'blue';
 
 /** The fields of a customer, by collar. */
 export const mealVoucherFields = {
@@ -20,7 +20,7 @@ const cents = (amount: unknown) => Math.round(readAmount(amount) * 100);
 export type MealVoucherFault = 'format' | 'part' | 'value';
 
 /** What is wrong with the vouchers of a collar. Those that are switched off can't be wrong. */
-export function mealVoucherFault(customer: Partial<Customer>, collar: Collar): MealVoucherFault | undefined {
+export function mealVoucherFault(customer: Partial<Customer>, collar: CollarName): MealVoucherFault | undefined {
   const fields = mealVoucherFields[collar];
   if (!customer[fields.isOn]) return undefined;
   const [value, part] = [customer[fields.value], customer[fields.part]];

@@ -1,1 +1,0 @@
-export type { Shift, ShiftPart } from '#core/models/shift';
