@@ -180,7 +180,7 @@ export function hoursPerWeek({ roster }: BlanketWork): number {
 }
 
 /** In euros for the customer, and the candidate's wage before taxes. */
-export function feesOf(work: BlanketWork, pay: Pay) {
+export function pricesOf(work: BlanketWork, pay: Pay) {
   return { grossPerHour: pay.wage, feePerHour: pricePerHour(pay), feePerWeek: pricePerWeek(work, pay) };
 }
 

@@ -1,5 +1,7 @@
-export type Country = 'BE' | 'FR' | 'NL' | 'DE';
-export type Language = 'en' | 'nl' | 'fr' | 'de';
+import type { Country } from '#core/common/places/country';
+import type { Language } from '#core/common/places/languages';
+
+export type { Country, Language };
 export type { Brand, Role } from '#core/settings/build-settings';
 
 /** A text that the backend keeps in every language. */

@@ -8,7 +8,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
-  feesOf,
+  pricesOf,
   hoursPerWeek,
   workOf,
   type BlanketApplication,
@@ -63,7 +63,7 @@ export const blanketContracts: RestHandlers = {
   customerBlanketContractsFRGetPricing: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
     const { work, candidates } = readOffer(given, call);
     return candidates.map((candidate) => {
-      const { feePerWeek } = feesOf(work, payFor(call.world, call.customer, work, candidate));
+      const { feePerWeek } = pricesOf(work, payFor(call.world, call.customer, work, candidate));
       return { candidateId: candidate.id, feePerWeek };
     });
   },
@@ -175,7 +175,7 @@ function toApplication(application: BlanketApplication, { world }: Call) {
 
 function feesFor({ vacancy, candidate }: BlanketApplication, world: World) {
   const work = workOf(vacancy);
-  return feesOf(work, payFor(world, vacancy.customer, work, candidate));
+  return pricesOf(work, payFor(world, vacancy.customer, work, candidate));
 }
 
 export function toContract({ id, customer, candidate, work, pay, from, to, status }: BlanketContract): ApiBlanketWork {

@@ -9,7 +9,7 @@ import { ApiFixedFreelanceOfferModel } from '#core/common/wire/rest-models/offer
 import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import { feesOf, hoursPerWeek, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
+import { pricesOf, hoursPerWeek, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
 import {
   byDate,
   isAccepted,
@@ -135,7 +135,7 @@ export function addressOf({ address }: Pick<Job, 'address'>) {
 export function toRegularWork(customer: Customer, work: BlanketWork, pay = payOf(customer, work)) {
   return {
     ...work,
-    ...feesOf(work, pay),
+    ...pricesOf(work, pay),
     address: addressOf({ address: placeOf(customer, work) }),
     roster: { ...work.roster, hoursPerWeek: hoursPerWeek(work) },
   };

@@ -10,17 +10,17 @@ import { estimate } from '#sandbox/world/work/invoices';
 import { sumOf } from '#sandbox/world/work/timesheets';
 import type { RestHandlers } from '../handlers';
 import { toParts } from './records';
-import { sheetOf } from './timesheets';
+import { timesheetOf } from './timesheets';
 
 /** What a timesheet costs the customer, before the answer to it goes out. */
 export const timesheetPrices: RestHandlers = {
   customerTimesheetsPricingApproveTimesheetPricing: ({ timesheetid, timesheetApproveRequest: given }, call) =>
-    priceOf(sheetOf(timesheetid, call), call, { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
+    priceOf(timesheetOf(timesheetid, call), call, { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
   customerTimesheetsPricingDisputeTimesheetPricing: (
     { timesheetid, timesheetDisputeWorkedRequestWithBonus: given },
     call,
   ) => {
-    const nego = sheetOf(timesheetid, call);
+    const nego = timesheetOf(timesheetid, call);
     const refused = given?.expenses.map(({ id }) => id) ?? [];
     return priceOf(nego, call, {
       tip: given?.bonus ?? 0,
@@ -32,7 +32,7 @@ export const timesheetPrices: RestHandlers = {
   customerTimesheetsPricingSimulatePricingForMultipleTimesheets: ({ timesheetsApproveRequest: given }, call) =>
     (given?.ids ?? []).map((id) => ({
       id,
-      ...priceOf(sheetOf(id, call), call, { discounts: given?.discountIds }),
+      ...priceOf(timesheetOf(id, call), call, { discounts: given?.discountIds }),
     })),
 };
 

@@ -42,10 +42,10 @@ export const timesheets: RestHandlers = {
     handedIn(call)
       .filter((nego) => isWanted(nego, open, withDispute))
       .map((nego) => toCandidateSheet(nego, call)),
-  candidateTimesheetsGetTimesheet: ({ timesheetid }, call) => toCandidateSheet(sheetOf(timesheetid, call), call),
-  candidateTimesheetsAgreeDispute: ({ timesheetid }, call) => agree(call.world, sheetOf(timesheetid, call)),
+  candidateTimesheetsGetTimesheet: ({ timesheetid }, call) => toCandidateSheet(timesheetOf(timesheetid, call), call),
+  candidateTimesheetsAgreeDispute: ({ timesheetid }, call) => agree(call.world, timesheetOf(timesheetid, call)),
   candidateTimesheetsDisagreeDispute: ({ timesheetid, timesheetDisputeDisagreeRequest: given }, call) =>
-    disagree(call.world, sheetOf(timesheetid, call), toAccount(given)),
+    disagree(call.world, timesheetOf(timesheetid, call), toAccount(given)),
 
   customerTimesheetsGetTimesheets: ({ open, withDispute, from, to }, call) => {
     const [first, last] = [from, to].map((date) => date && dateTimeToDateString(date));
@@ -54,23 +54,23 @@ export const timesheets: RestHandlers = {
       .filter((nego) => (!first || first <= termsOf(nego).at) && (!last || termsOf(nego).at <= last))
       .map((nego) => toCustomerSheet(nego, call));
   },
-  customerTimesheetsGetTimesheet: ({ timesheetid }, call) => toCustomerSheet(sheetOf(timesheetid, call), call),
+  customerTimesheetsGetTimesheet: ({ timesheetid }, call) => toCustomerSheet(timesheetOf(timesheetid, call), call),
   customerTimesheetsApproveTimesheet: ({ timesheetid, timesheetApproveRequest: given }, call) =>
-    approve(call.world, [sheetOf(timesheetid, call)], { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
+    approve(call.world, [timesheetOf(timesheetid, call)], { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
   customerTimesheetsApproveTimesheets: ({ timesheetsApproveRequest: given }, call) => {
-    const sheets = (given?.ids ?? []).map((id) => sheetOf(id, call));
+    const sheets = (given?.ids ?? []).map((id) => timesheetOf(id, call));
     approve(call.world, sheets, { discounts: given?.discountIds });
   },
   customerTimesheetsEditTimesheet: ({ timesheetid, timesheetEditRequest: given }, call) =>
-    changeTip(sheetOf(timesheetid, call), given?.bonus ?? 0),
+    changeTip(timesheetOf(timesheetid, call), given?.bonus ?? 0),
   customerTimesheetsDisputeTimesheet: ({ timesheetid, timesheetDisputeWorkedRequest: given }, call) => {
     if (!given) throw new Refusal(refusals.hoursMissing);
     const { slots, comment, expenses } = given;
-    dispute(call.world, sheetOf(timesheetid, call), { hasWorked: true, parts: toParts(slots), comment, expenses });
+    dispute(call.world, timesheetOf(timesheetid, call), { hasWorked: true, parts: toParts(slots), comment, expenses });
   },
   customerTimesheetsDisputeTimesheetNotWorked: ({ timesheetid, timesheetDisputeNotWorkedRequest: given }, call) => {
     if (!given) throw new Refusal(refusals.reasonMissing);
-    dispute(call.world, sheetOf(timesheetid, call), { hasWorked: false, expenses: [], ...given });
+    dispute(call.world, timesheetOf(timesheetid, call), { hasWorked: false, expenses: [], ...given });
   },
 };
 
@@ -107,7 +107,7 @@ const handedIn = ({ person, world }: Call): Hired[] =>
     .filter(isHired)
     .filter(({ hire, job, candidate }) => hire.sheet && (job.customer === person || candidate === person));
 
-export function sheetOf(id: Id, call: Call): Hired {
+export function timesheetOf(id: Id, call: Call): Hired {
   const found = handedIn(call).find((nego) => nego.id === Number(id));
   if (!found) throw new Refusal('There is no such timesheet.', 404);
   return found;
