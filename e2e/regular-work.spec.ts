@@ -233,10 +233,13 @@ test('the hours of a planned day change, and the contract outlives the days that
   await openAs(page, sandbox, 'Camille Laurent', '/candidate/planning?date=2026-03-13');
   await expect(page.getByText('06:00 – 10:00')).toBeVisible();
   await press(page, /Employé de rayon/);
+  // The page is about that day, and so is what is called off, unless Camille says more.
+  await expect(page.getByText('47,00')).toBeVisible();
   await press(page, 'Annuler le job');
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('Ton contrat continue');
-  await expect(question.getByRole('radio', { name: /^Tous les jours prévus/ })).toBeChecked();
+  await expect(question.getByRole('radio', { name: /^Tous les jours prévus/ })).not.toBeChecked();
+  await expect(question.getByRole('radio', { name: /^Seulement ven/ })).toBeChecked();
 });
 
 test('similar work and too little rest are explained, and the hours stay as they were', async ({ page, sandbox }) => {
@@ -245,7 +248,14 @@ test('similar work and too little rest are explained, and the hours stay as they
   const [shop] = customer.company.locations;
   const work = { subfunctionId: customer.company.subfunctions[0].subfunction.id, address: { id: shop.id } };
   const period = { start: fields['from'], end: fields['to'] };
-  const freelance = { id: 7001, customer, kind: 'stable' as const, fields: { ...work, ...period }, isOpen: true };
+  const freelance = {
+    id: 7001,
+    customer,
+    kind: 'stable' as const,
+    fields: { ...work, ...period },
+    isOpen: true,
+    isForAll: true,
+  };
   sandbox.world.blanketVacancies.push({ ...freelance, applications: [] });
   await describeWork(page);
   const end = page.getByLabel('À').nth(1);

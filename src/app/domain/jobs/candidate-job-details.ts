@@ -141,6 +141,8 @@ export interface CandidateJobDetails extends CustomerOfJob, PlaceOfJob, Demands,
   why: InviteWhy;
   at: string | Date;
   shifts: CandidateJobShift[];
+  /** Looked up: the shifts are the planned days of regular work, and its contract brings more. */
+  isRegular?: boolean;
   variablehours: boolean;
   mustAcceptAllDays: boolean;
   isInstantContract: boolean;

@@ -13,10 +13,11 @@ export function daysOf({
   status,
   hirestatus,
   shifts,
-}: Pick<CandidateJobDetails, 'id' | 'status' | 'hirestatus' | 'shifts'>): readonly CandidateJobShift[] {
+  isRegular,
+}: Pick<CandidateJobDetails, 'id' | 'status' | 'hirestatus' | 'shifts' | 'isRegular'>): readonly CandidateJobShift[] {
   const isAlike = (shift: CandidateJobShift) => {
-    // The company asks about a single day.
-    if (asked.includes(status)) return shift.id === id;
+    // The company asks about a single day, and regular work is planned, done and paid day by day.
+    if (isRegular || asked.includes(status)) return shift.id === id;
     if (status === NegoStatus.Accepted) return isAgreed(shift) && isMissed(shift) === isMissed({ hirestatus });
     return (shift.status || undefined) === (status || undefined);
   };

@@ -1,10 +1,14 @@
 import { inject, Injectable } from '@angular/core';
+import { parseApiDate } from '#core/common/dates/dates';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import { quietly } from '#core/errors/quietly';
 import { BaseController } from '#core/pages/base-controller';
 import { ClientApiError, Refusal, succeed } from '#core/transport/refusal';
+import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
-import { daysOf } from '#domain/jobs/job-days';
+import { daysOf, isAgreed } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { SuccessState } from '#shared/frame/success/success-kinds';
 import { NoJobFoundModal } from '#shared/work/no-job-found-modal';
@@ -14,6 +18,7 @@ import type { Next } from './next';
 @Injectable({ providedIn: 'root' })
 export class JobDetailController extends BaseController {
   private readonly candJobService = inject(CandJobService);
+  private readonly contracts = inject(SharedCandidateUnifiedContractsService);
   private readonly modalService = inject(BrxModalService);
 
   jobDetails?: CandidateJobDetails;
@@ -27,8 +32,20 @@ export class JobDetailController extends BaseController {
     return this.unlessGone(async () => {
       const { getJobDetails, getJobDetailsFromNego } = this.candJobService;
       const request = kind === 'nego' ? getJobDetailsFromNego : getJobDetails;
-      return succeed(await request.call(this.candJobService, id)).jobDetails;
+      const job = succeed(await request.call(this.candJobService, id)).jobDetails;
+      return { ...job, isRegular: await this.isRegularWork(job) };
     });
+  }
+
+  /** Only the list of contracts tells such days from those of another job. */
+  private async isRegularWork(job: CandidateJobDetails): Promise<boolean> {
+    const { id, candidateid, shifts } = job;
+    const opened = shifts.find((shift) => shift.id === id);
+    if (!opened || shifts.length < 2 || !isAgreed(job)) return false;
+    const day = parseApiDate(opened.at);
+    const contracts = await quietly(this.contracts.getUnifiedCandidateContracts(candidateid, day, day));
+    const own = contracts?.find(({ hires }) => hires?.some(({ negotiationId }) => negotiationId === id));
+    return own?.contractType === ApiContractType.LegacyBlanketInterim;
   }
 
   getVacanciesDetail(inviteId: number): Promise<CandidateJobDetails | null> {

@@ -2,13 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { isFarEnoughAhead } from '#core/common/dates/cancellation-lead-time';
 import { type DateValue, isSameDay, parseApiDate } from '#core/common/dates/dates';
-import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
-import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
 import { AppTranslateService } from '#core/texts/app-translate-service';
-import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -32,7 +29,6 @@ export class Withdrawals {
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
   private readonly calls = inject(CallNumberService);
-  private readonly contracts = inject(SharedCandidateUnifiedContractsService);
   private readonly ctrl = inject(JobDetailController);
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
@@ -116,13 +112,14 @@ export class Withdrawals {
     all: readonly CandidateJobShift[],
     at: DateValue,
   ): Promise<'J' | 'S' | undefined> {
-    const kind = getJobKindFlags(job).isJobDay ? '.jobday' : (await this.isRegularWork(job, at)) ? '.regular' : '';
+    // Its contract goes on when all days that are planned are called off.
+    const kind = getJobKindFlags(job).isJobDay ? '.jobday' : job.isRegular ? '.regular' : '';
     const option = (value: string, label: string) => ({
       name: 'canceloption',
       type: 'radio' as const,
       label,
       value,
-      checked: value === 'J',
+      checked: value === (job.isRegular ? 'S' : 'J'),
     });
     const days = this.formats.days(all.map(({ at }) => at));
     const { value, data } = await this.alerts.alertP<'J' | 'S'>({
@@ -142,14 +139,6 @@ export class Withdrawals {
       ],
     });
     return value === 'OK' ? data : undefined;
-  }
-
-  /** Its contract goes on when all days that are planned are called off. */
-  private async isRegularWork({ id, candidateid }: CandidateJobDetails, at: DateValue): Promise<boolean> {
-    const day = parseApiDate(at);
-    const contracts = await quietly(this.contracts.getUnifiedCandidateContracts(candidateid, day, day));
-    const own = contracts?.find(({ hires }) => hires?.some(({ negotiationId }) => negotiationId === id));
-    return own?.contractType === ApiContractType.LegacyBlanketInterim;
   }
 
   private async cancelFreelanceContract({ strategy, id, selectedDate }: OpenedJob): Promise<Next | undefined> {
