@@ -9,13 +9,13 @@ import { Picture } from '#design-system/picture/picture';
 import { Row } from '#design-system/row/row';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { PartsPipe } from './parts-pipe';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-manager';
 
 /** The week as the candidate gets it. Then the next contract, if there is one. */
 @Component({
   selector: 'brx-submit-weekly-blanket-planning-result',
-  imports: [Button, DateFormatPipe, PartsPipe, Picture, Row, ScreenFrame, TranslatePipe],
+  imports: [Button, DateFormatPipe, Picture, Row, ScreenFrame, ShiftHoursComponent, TranslatePipe],
   template: `
     <brx-screen [page]="this" [back]="false" [heading]="'tk.shareWeeklyPlanning.pageTitle' | translate">
       <section class="card message">
@@ -25,8 +25,8 @@ import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-m
       </section>
       @if (days().length) {
         <div class="rows">
-          @for (day of days(); track day.date) {
-            <bxs-row still [name]="day.date | df: 'long'">{{ day.parts | parts }}</bxs-row>
+          @for (day of days(); track day.at) {
+            <bxs-row still [name]="day.at | df: 'long'"><brx-shifthours [shift]="day" /></bxs-row>
           }
         </div>
       } @else {
@@ -54,7 +54,7 @@ export class SubmitWeeklyBlanketPlanningResultComponent extends BasePage {
   protected readonly days = computed(() =>
     weekDaysFromMonday.flatMap((name, distance) => {
       const parts = this.data()[name]?.parts;
-      return parts ? [{ date: addDays(this.navManager.monday, distance), parts }] : [];
+      return parts ? [{ at: addDays(this.navManager.monday, distance), parts }] : [];
     }),
   );
 
