@@ -18,7 +18,7 @@ export const regularWork: Chapter = {
       to,
       requiredPeople: number(),
       roster,
-      dressCode: text(),
+      clothes: { dressCode: text() },
     };
     yield rest(julien, 'customersBlanketVacancyFRCreateVacancy', {
       ...hers,

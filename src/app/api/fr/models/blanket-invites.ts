@@ -18,7 +18,7 @@ export interface ApiBlanketVacancyForCandidate {
   readonly from: string;
   readonly to: string;
   readonly grossPerHour: number;
-  readonly dressCode?: string | null;
+  readonly clothes?: { readonly dressCode?: string | null } | null;
   readonly address: ApiAddress;
   readonly distance?: number;
   readonly roster: Readonly<Record<string, unknown>> & { readonly hoursPerWeek: number };

@@ -38,7 +38,7 @@ export function mapBlanketWorkToJobDetails(
     ...emptyJob,
     ...ofCustomer(customer),
     ...ofPlace(work.address),
-    ...ofDress(work.dressCode),
+    ...ofDress(work.clothes?.dressCode),
     id,
     status,
     jobid: work.id ?? id,
