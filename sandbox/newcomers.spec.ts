@@ -1,6 +1,7 @@
-import { openSandbox } from './testing/ask';
+import { type Answer, openSandbox } from './testing/ask';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
+import { morningWork } from './world/blanket-vacancies';
 import { bring } from './world/history';
 import type { Candidate, Customer } from './world/people';
 import type { Country } from './world/places';
@@ -62,6 +63,25 @@ describe('newcomers', () => {
     expect(world.jobs.of(forLena, nina)).toEqual([]);
     await ask(katrin, 'CustJob/inviteall', { id: forLena.id });
     expect(world.jobs.of(forLena, nina)).toHaveLength(1);
+  });
+
+  it('hear of regular work that was sent to everybody before they came', async () => {
+    const customer = sandbox.world.customer(katrin);
+    const work = { ...morningWork(customer, sandbox.clock), allowedStatutes: [{ statute: 'Normal' }] };
+    for (const candidateIds of [[], [lena]])
+      await ask(katrin, 'customersBlanketVacancyFRCreateVacancy', {
+        id: katrin,
+        customersBlanketVacancyFRGetPricingRequest: {
+          ...work,
+          title: `For ${candidateIds.length || 'all'}`,
+          candidateIds,
+        },
+      });
+    const { id } = await registerCandidate();
+    const { results } = await ask(id, 'notification/getNotifications');
+    const requestBody = results.map(({ extradata }: Answer) => JSON.parse(extradata).invite?.inviteId);
+    const found = await ask(id, 'candidatesBlanketVacancyFRGetVacancyByInviteIds', { id, requestBody });
+    expect(found.map(({ title }: Answer) => title)).toEqual(['For all']);
   });
 
   it('pay by transfer until they let the bank collect', async () => {

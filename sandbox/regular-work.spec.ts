@@ -1,3 +1,4 @@
+import { addDays, parseISO } from 'date-fns';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -156,8 +157,46 @@ describe('regular work', () => {
     ]);
   });
 
-  it('spreads flexible hours over the days on which the company is open', async () => {
-    const roster = { type: 'flexible', hoursPerWeek: 20, startHour: 480, workInWeek: true, workInWeekend: false };
+  it('tells both sides of the days that are left of the first week', async () => {
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma]));
+    sandbox.clock.stopAt('2026-03-11T12:00');
+    await accept(emma);
+    expect(await told(emma, '2026-03-11')).toEqual(['blanketplanningcreated · donderdag 12 maart']);
+    expect(await told(sofie, '2026-03-11')).toEqual([
+      'blanketcontractofferaccepted · dinsdag 10 maart',
+      'blanketplanningcreated · donderdag 12 maart',
+    ]);
+  });
+
+  it('asks others for a day that is called off only once the company wants somebody', async () => {
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma]));
+    const contract = await accept(emma);
+    await plan(contract, 202612, { monday: day, tuesday: day, thursday: day });
+    const [monday, tuesday, thursday] = await daysOf(emma);
+    // The company needs nobody on Monday, and hasn't said yet whom it wants on Tuesday.
+    await ask(sofie, 'CustJob/cancelnego', { negotiation: monday.id, reason: 'Stil' });
+    await ask(emma, 'candjob/respondcancelnego', { negotiation: monday.id, response: 'A' });
+    for (const { id } of [tuesday, thursday])
+      await ask(emma, 'candjob/cancelcontract', { cancelationdetails: 'Ziek', negotiationid: id });
+    const { notifications } = (await ask(sofie, 'CustJob/gettodolistjobs')).jobcanceled.at(-1);
+    await ask(sofie, 'CustJob/todoresponsejobcanceled', { notifications, searchAgain: 'Y' });
+    const invites: Answer[] = await ask(karim, 'candidateInvitesBEGetInvites', { candidateid: karim });
+    const { id, days } = invites.find(({ vacancyId }) => vacancyId === tuesday.job);
+    expect(days).toMatchObject([{ at: '2026-03-19' }]);
+
+    // For him it is a job like any other.
+    await ask(karim, 'candjob/showinterest', { negotiations: [id] });
+    const applications = await ask(karim, 'candidateApplicationsBEGetOpenApplications', { candidateid: karim });
+    expect(applications).toContainEqual(expect.objectContaining({ id, vacancyType: 'LegacyFixedInterim' }));
+  });
+
+  it.each([
+    { hoursPerWeek: 20, days: ['2026-03-17', '2026-03-18', '2026-03-19', '2026-03-20'], stop: 780 },
+    // Nobody comes for two hours.
+    { hoursPerWeek: 8, days: ['2026-03-17', '2026-03-18'], stop: 720 },
+  ])('spreads $hoursPerWeek flexible hours over days on which the company is open', async (week) => {
+    const { hoursPerWeek, stop } = week;
+    const roster = { type: 'flexible', hoursPerWeek, startHour: 480, workInWeek: true, workInWeekend: false };
     const dossier = sandbox.world.dossiers.customer(sofie);
     const open = { start: 480, stop: 1320 };
     dossier.openingHours = { ...dossier.openingHours, tuesday: open, wednesday: open, thursday: open, friday: open };
@@ -165,8 +204,8 @@ describe('regular work', () => {
     await accept(emma);
     sandbox.clock.stopAt('2026-03-16T07:00');
     const days = await daysOf(emma);
-    expect(days.map(({ at }) => at)).toEqual(['2026-03-17', '2026-03-18', '2026-03-19', '2026-03-20']);
-    expect(days[0].parts).toEqual([{ start: 480, stop: 780 }]);
+    expect(days.map(({ at }) => at)).toEqual(week.days);
+    expect(days[0].parts).toEqual([{ start: 480, stop }]);
   });
 
   it('looks for somebody again once the first one’s time is over', async () => {
@@ -181,6 +220,8 @@ describe('regular work', () => {
     expect(await status()).toBe('Filled');
     sandbox.clock.stopAt('2026-03-28T08:00');
     expect(await status()).toBe('Searching');
+    sandbox.clock.stopAt(addDays(parseISO(String(vacancy.fields['to'])), 1).toISOString());
+    expect(await status(), 'the work is over').toBe('Closed');
   });
 
   it('begins no work in the past', async () => {

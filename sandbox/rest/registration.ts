@@ -11,7 +11,7 @@ import { refusals } from '../refusals';
 import { siret } from '../world/candidate-dossier';
 import { type Candidate, isCodeOf, nationalNumber, type Profile } from '../world/people';
 import type { Country, Language } from '../world/places';
-import { showOpenJobs } from '../world/work/offers';
+import { showOpenJobs } from '../world/work/job-search';
 import { tell } from '../world/work/notices';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';

@@ -24,6 +24,8 @@ export interface BlanketVacancy {
   /** As the customer sent it. */
   fields: Readonly<Record<string, unknown>>;
   isOpen: boolean;
+  /** Whether everybody whom it suits may find it, or only those who were asked. */
+  isForAll: boolean;
   /** One for everybody who was invited. */
   readonly applications: BlanketApplication[];
 }
@@ -66,6 +68,7 @@ export interface BlanketWork {
   /** A place of the company, or any other. */
   readonly address: Address | Pick<Address, 'id'>;
   readonly allowedStatutes: readonly { readonly statute: string; readonly requestedGrossPerHour?: number }[];
+  readonly clothes?: { readonly dressCode?: string | null };
   readonly languageIds?: readonly number[];
   readonly requiredPeople?: number;
   readonly from: string;
@@ -136,7 +139,7 @@ export function payOf(customer: Customer, work: BlanketWork): Pay {
 
 /**
  * The hours of the roster in the week of this Monday. Where only their number was agreed, they are spread over the days
- * on which the company is open.
+ * on which the company is open, but not too thinly.
  */
 function agreedWeek({ roster }: BlanketWork, monday: Date, openingHours?: ApiOpeningHours): Hours[] {
   const days = weekDaysFromMonday.map((name, distance) => ({
@@ -152,8 +155,9 @@ function agreedWeek({ roster }: BlanketWork, monday: Date, openingHours?: ApiOpe
   const chosen = days.filter((_, distance) => (distance < 5 ? workInWeek : workInWeekend));
   const open = chosen.filter(({ name }) => openingHours?.[name]);
   const possible = open.length ? open : chosen;
-  const minutes = Math.min(longestDay, Math.round((hoursPerWeek / possible.length) * 60));
-  return possible.map(({ at }) => ({ at, parts: [{ start, stop: start + minutes }] }));
+  const worked = possible.slice(0, Math.max(1, Math.floor(hoursPerWeek / shortestDay)));
+  const minutes = Math.min(longestDay, Math.round((hoursPerWeek / worked.length) * 60));
+  return worked.map(({ at }) => ({ at, parts: [{ start, stop: start + minutes }] }));
 }
 
 /** The same as far as the contract runs, in the week of this date. */
@@ -166,6 +170,8 @@ export function agreedDays(
   return agreedWeek(work, mondayOfTheWeek(date), openingHours).filter(({ at }) => first <= at && at <= last);
 }
 
+/** Hours for which it is worth coming. */
+const shortestDay = 3;
 /** Minutes. */
 const longestDay = 8 * 60;
 
@@ -237,6 +243,7 @@ export function firstBlanketVacancies(world: World, clock: Clock): BlanketVacanc
     kind: 'interim',
     fields: { ...morningWork(customer, clock) },
     isOpen: true,
+    isForAll: true,
     applications: [],
   };
   vacancy.applications.push({ id: world.newId(), vacancy, candidate: world.candidate(1003), status: 'Interested' });

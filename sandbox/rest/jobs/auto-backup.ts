@@ -84,7 +84,7 @@ function toInvite(search: AutoBackup, call: Call): ApiAutoBackupContract {
     customerId: job.customer.id,
     subfunctionId: job.subfunction.id,
     customerSubfunctionId: sheetOf(job)?.id,
-    contractType: contractTypeOf(job),
+    contractType: contractTypeOf({ job, candidate: call.candidate }),
     day: { at: terms.at, slots: toSlots(terms) },
     wage: netPay(terms),
     description: job.description,

@@ -65,14 +65,15 @@ function toComponent(nego: Negotiation): ApiCandidateComponent {
     feePerHour: netPerHour(terms),
     target: wordOf(JobTarget, targetOf(job)),
   };
+  const contractType = contractTypeOf(nego);
   const statusWord = hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status);
   return {
     id,
-    contractType: contractTypeOf(job),
+    contractType,
     status: statusWord ?? 'Offered',
     customerId: job.customer.id,
     customerSubfunctionId: sheetOf(job)?.id,
-    ...(job.regular ? { hires: [{ ...shift, status: statusWord }] } : shift),
+    ...(contractType === 'LegacyBlanketInterim' ? { hires: [{ ...shift, status: statusWord }] } : shift),
   };
 }
 
@@ -81,7 +82,7 @@ function toFreelanceComponent(group: Group): ApiCandidateComponent {
   const { id, job } = first;
   return {
     id,
-    contractType: contractTypeOf(job),
+    contractType: contractTypeOf(first),
     status: offerStatusOf(first),
     contract: { customerId: job.customer.id, subfunctionId: job.subfunction.id },
     contractDays: group.map(toContractDay),

@@ -17,8 +17,9 @@ import { hoursOf, netPay, netPerHour, paidHoursOf } from '#sandbox/world/pay';
 import type { Candidate } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { isWished } from '#sandbox/world/wishes';
+import { showOpenJobs } from '#sandbox/world/work/job-search';
 import { missingFor } from '#sandbox/world/work/needs';
-import { offeredTerms, show, showOpenJobs, turnDown } from '#sandbox/world/work/offers';
+import { offeredTerms, show, turnDown } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, groupOf, groupsOf, isApplied, toSlots, type Group, type Id } from './records';
 
@@ -162,8 +163,9 @@ function toDay(nego: Negotiation, { world }: Call): ApiInviteDay {
 }
 
 function toApplications(group: Group, { world }: Call): ApiApplication[] {
-  const [{ id, job }] = group;
-  const common = { vacancyType: contractTypeOf(job), customerId: job.customer.id, subfunctionId: job.subfunction.id };
+  const [first] = group;
+  const { id, job } = first;
+  const common = { vacancyType: contractTypeOf(first), customerId: job.customer.id, subfunctionId: job.subfunction.id };
   if (job.contract === 'Freelance') {
     const days = group.map(termsOf).map((terms) => ({ at: terms.at, wage: netPay(terms), slots: toSlots(terms) }));
     return [{ ...common, id: job.id, applicationId: id, days }];

@@ -33,9 +33,11 @@ export const toSlots = ({ parts }: Pick<Hours, 'parts'>): ApiSlot[] =>
 export const toParts = (slots: readonly ApiSlot[]): ShiftPart[] =>
   slots.map(({ from, to, break: pause }) => ({ start: from, stop: to, break: pause }));
 
-export function contractTypeOf({ contract, type, regular }: Job) {
+export function contractTypeOf({ job, candidate }: Pick<Negotiation, 'job' | 'candidate'>) {
+  const { contract, type, regular } = job;
   if (contract === 'Freelance') return ApiContractType.FixedFreelance;
-  if (regular) return ApiContractType.LegacyBlanketInterim;
+  // Whoever comes instead does so for that day.
+  if (regular?.candidate === candidate) return ApiContractType.LegacyBlanketInterim;
   return type === JobType.Jobday ? ApiContractType.LegacyJobDay : ApiContractType.LegacyFixedInterim;
 }
 

@@ -130,7 +130,7 @@ function toContract(nego: Negotiation, call: Call) {
   const terms = termsOf(nego);
   return {
     id: call.world.jobs.of(job, candidate)[0].id,
-    contractType: contractTypeOf(job),
+    contractType: contractTypeOf(nego),
     subfunctionId: job.subfunction.id,
     day: { id, at: terms.at, slots: toSlots(terms) },
   };

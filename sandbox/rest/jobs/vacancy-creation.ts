@@ -81,7 +81,8 @@ function create(
   const { customer, world } = call;
   if (kind === 'interim') find(customer.company.subfunctions, (fields as ApiBlanketWork).customerSubfunctionId ?? 0);
   const id = world.newId();
-  const vacancy: BlanketVacancy = { id, customer, kind, fields: { ...fields }, isOpen: true, applications: [] };
+  const state = { isOpen: true, isForAll: false, applications: [] };
+  const vacancy: BlanketVacancy = { id, customer, kind, fields: { ...fields }, ...state };
   demandPeriod(outlineOf(vacancy), world);
   world.blanketVacancies.push(vacancy);
   const chosen = candidates?.length ? candidates.map((id) => world.candidate(id)) : undefined;

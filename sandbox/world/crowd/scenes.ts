@@ -148,7 +148,15 @@ function advertiseMornings(world: World, customer: Customer, people: readonly Ca
   for (const intention of customer.intentions) {
     const kind = intention === 'Freelance' ? 'stable' : 'interim';
     const fields = kind === 'stable' ? { ...work, ...forFreelancers } : { ...work };
-    const vacancy: BlanketVacancy = { id: world.newId(), customer, kind, fields, isOpen: true, applications: [] };
+    const vacancy: BlanketVacancy = {
+      id: world.newId(),
+      customer,
+      kind,
+      fields,
+      isOpen: true,
+      isForAll: true,
+      applications: [],
+    };
     const applications = answers.map((status, index) => ({
       id: world.newId(),
       vacancy,

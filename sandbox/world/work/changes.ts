@@ -195,7 +195,11 @@ export function dropShift(world: World, { shifts }: Job, shift: JobShift): void 
 
 function end(world: World, negotiations: readonly Negotiation[], status: NegoStatus): void {
   const letter = status === CancelledByCandidate ? HireStatus.CancelledByCandidate : HireStatus.CancelledByCustomer;
-  for (const { hire } of negotiations) if (hire) hire.status = letter;
+  for (const { hire, job, shift } of negotiations) {
+    if (hire) hire.status = letter;
+    // Regular work is planned for one person. Others come in only where the company wants somebody instead.
+    if (job.regular) shift.isGivenUp = true;
+  }
   move(world, negotiations, status);
 }
 

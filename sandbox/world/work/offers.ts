@@ -73,13 +73,6 @@ export function show(
   return shifts.filter((shift) => !known.has(shift)).map((shift) => world.jobs.connect(job, shift, candidate, why));
 }
 
-/** Somebody looks for work: what is advertised already and suits them is there. */
-export function showOpenJobs(world: World, candidate: Candidate): void {
-  const open = world.jobs.list.filter(({ isOpen, isForAll }) => isOpen && isForAll);
-  for (const job of open)
-    if (suitedFor(world, job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
-}
-
 export function apply(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined, NotInterested);
   demandBeforeStart(negotiations, world);

@@ -3,6 +3,7 @@ import { parseApiDate } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { outlineOf } from '../blanket-vacancies';
 import { isDebited, remainderOf, type Invoice } from '../invoices';
 import { firstOfEachJob, startOf, stopOf, termsOf } from '../jobs';
 import { hoursOfMeeting } from '../meetings';
@@ -11,7 +12,7 @@ import { letHappen, takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
 import { rewardInvitations } from './invitations';
 import { noticeOf, tell } from './notices';
-import { keepToRosters } from './regular';
+import { closeRegularVacancy, hiredFor, keepToRosters } from './regular';
 import { remind } from './reminders';
 import { giveUp } from './stand-ins';
 import { move } from './states';
@@ -24,6 +25,7 @@ export function passTime(world: World): void {
   endOffers(world);
   endRegularOffers(world);
   keepToRosters(world);
+  closeVacancies(world);
   endQuestions(world);
   closeApplications(world);
   payOut(world);
@@ -76,6 +78,14 @@ function endRegularOffers(world: World): void {
     contract.status = 'TooLate';
     tell(world, contract.candidate, 'BlanketContractOfferExpiredCandidate', contract);
     tell(world, contract.customer, 'BlanketContractOfferExpiredCustomer', contract);
+  }
+}
+
+/** Regular work that is over needs nobody any more. Somebody may have been hired for longer. */
+function closeVacancies(world: World): void {
+  for (const vacancy of world.blanketVacancies) {
+    const isOver = outlineOf(vacancy).to < world.clock.day() && !hiredFor(vacancy, world).length;
+    if (vacancy.isOpen && isOver) closeRegularVacancy(world, vacancy);
   }
 }
 

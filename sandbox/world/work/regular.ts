@@ -44,13 +44,10 @@ export function payFor(world: World, customer: Customer, work: BlanketWork, cand
 const timeToAnswer = 7;
 
 /** Asks nobody twice. Without a choice it goes to all whom it suits. */
-export function inviteToRegularWork(
-  world: World,
-  vacancy: BlanketVacancy,
-  candidates: readonly Candidate[] = world.jobs.matching(outlineOf(vacancy)),
-): void {
+export function inviteToRegularWork(world: World, vacancy: BlanketVacancy, candidates?: readonly Candidate[]): void {
   const { applications } = vacancy;
-  for (const candidate of candidates) {
+  vacancy.isForAll ||= !candidates;
+  for (const candidate of candidates ?? world.jobs.matching(outlineOf(vacancy))) {
     if (applications.some((one) => one.candidate === candidate)) continue;
     const application: BlanketApplication = { id: world.newId(), vacancy, candidate, status: 'Invited' };
     applications.push(application);
@@ -150,9 +147,9 @@ export function answerRegularOffer(world: World, contract: BlanketContract, stat
   demandOpenOffer(contract);
   if (status === 'Accepted') demandWork(world, contract);
   contract.status = status;
-  if (status === 'Accepted') begin(world, contract);
   const name = status === 'Accepted' ? 'BlanketContractOfferAccepted' : 'BlanketContractOfferDeclined';
   tell(world, contract.customer, name, contract);
+  if (status === 'Accepted') begin(world, contract);
 }
 
 /** The same rules as for a single day. */
@@ -206,10 +203,8 @@ function begin(world: World, contract: BlanketContract): void {
     for (const other of world.blanketContracts)
       if (other.vacancy === contract.vacancy && other.status === 'Offered') revokeRegularOffer(world, other);
   const now = world.clock.now();
-  const days = daysByRoster(world, contract, now).filter(
-    (hours) => !world.jobs.hasBegun(hours) && isFree(world, contract, hours),
-  );
-  fillWeek(world, contract, now, days);
+  const left = daysByRoster(world, contract, now).filter((hours) => !world.jobs.hasBegun(hours));
+  followRoster(world, contract, now, left);
 }
 
 const daysByRoster = ({ dossiers }: World, contract: BlanketContract, date: Date) =>
@@ -271,7 +266,8 @@ export function keepToRosters(world: World): void {
   const isTime = now >= addHours(addDays(mondayOfTheWeek(now), 4), 9);
   for (const contract of world.blanketContracts) {
     if (contract.status !== 'Accepted') continue;
-    for (const monday of openWeeks(contract, world)) followRoster(world, contract, monday);
+    for (const monday of openWeeks(contract, world))
+      followRoster(world, contract, monday, daysByRoster(world, contract, monday));
     if (isTime) remindOfPlanning(world, contract);
   }
 }
@@ -286,12 +282,12 @@ function openWeeks({ from, to, plannedWeeks }: BlanketContract, { beganAt, clock
   return weeks;
 }
 
-function followRoster(world: World, contract: BlanketContract, monday: Date): void {
+/** The agreed hours hold in the week of this date, as far as the candidate can come. Both sides hear so. */
+function followRoster(world: World, contract: BlanketContract, date: Date, agreed: readonly Hours[]): void {
   const { candidate, customer } = contract;
-  const agreed = daysByRoster(world, contract, monday);
   const days = agreed.filter((hours) => isFree(world, contract, hours));
   const missing = agreed.find((hours) => !days.includes(hours));
-  const [first] = fillWeek(world, contract, monday, days);
+  const [first] = fillWeek(world, contract, date, days);
   if (first) {
     tell(world, candidate, 'RosterHoldsForCandidate', first);
     tell(world, customer, 'RosterHoldsForCustomer', { contract, at: days[0].at });
@@ -338,7 +334,7 @@ function diaryOf(world: World, contract: BlanketContract): Job {
     type: JobType.Normal,
     title: work.title,
     description: work.description,
-    dress: '',
+    dress: work.clothes?.dressCode ?? '',
     address: placeOf(customer, work),
     ...wagesOf(work),
     statutes: statutesOf(work),
