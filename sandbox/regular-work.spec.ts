@@ -128,6 +128,10 @@ describe('regular work', () => {
     await work(emma, '2026-04-07');
     clock.stopAt('2026-05-01T12:00');
     expect((await daysOf(emma)).at(-1)).toMatchObject({ at: '2026-04-07' });
+    for (const person of [emma, sofie])
+      expect(await told(person, '2026-05-01')).toEqual([
+        `blanketcontractexpired${person === emma ? 'candidate' : 'customer'} · dinsdag 7 april`,
+      ]);
 
     expect(bills).toEqual([
       ['2026-03-10', 317, 317, 144.2],

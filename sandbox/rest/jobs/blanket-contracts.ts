@@ -81,13 +81,8 @@ export const blanketContracts: RestHandlers = {
       .map(toContract),
   /** Nobody has to do anything about those that were declined or sent anew. */
   customerBlanketContractsFindOpenDirectContractsByCustomer: (_, call) =>
-    ownContracts(call)
-      .filter(({ vacancy, status }) => !vacancy && ['Offered', 'Revoke', 'TooLate'].includes(status))
-      .map(toContract),
-  customerBlanketContractsFindFilledDirectContractsByCustomer: (_, call) =>
-    ownContracts(call)
-      .filter(({ vacancy, status }) => !vacancy && status === 'Accepted')
-      .map(toContract),
+    directContracts(call, 'Offered', 'Revoke', 'TooLate'),
+  customerBlanketContractsFindFilledDirectContractsByCustomer: (_, call) => directContracts(call, 'Accepted'),
   customerBlanketContractVacancyFRGetByVacancyId: ({ id }, call) => {
     const vacancy = own(id, call);
     return ownContracts(call)
@@ -118,6 +113,13 @@ export const blanketContracts: RestHandlers = {
     planWeek(call.world, contractOf(id, call), dates[0], days);
   },
 };
+
+/** Of work that isn't over. */
+const directContracts = (call: Call, ...statuses: readonly BlanketContract['status'][]) =>
+  ownContracts(call)
+    .filter(({ vacancy, status }) => !vacancy && statuses.includes(status))
+    .filter(({ to }) => dateTimeToDateString(to) >= call.world.clock.day())
+    .map(toContract);
 
 /** The dates from Monday: 202612 is the twelfth week of 2026. */
 function daysOf(yearweek: Id): string[] {

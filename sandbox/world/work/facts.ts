@@ -258,6 +258,10 @@ export function regularAnswer(contract: BlanketContract): Facts {
   return { ...ofContract(contract), screen: '', extradata: {} };
 }
 
+export function regularEnd(contract: BlanketContract): Facts {
+  return { ...regularAnswer(contract), at: contract.to };
+}
+
 /** A week of regular work, by one of its days. */
 export interface RegularWeek {
   readonly contract: BlanketContract;

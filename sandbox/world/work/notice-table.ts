@@ -23,6 +23,13 @@ type OwnName =
   | 'CertificateUncheckedCustomer'
   | 'CertificateUncheckedCandidate';
 
+const isOver = [
+  'Long-term job finished',
+  'Lange job afgelopen',
+  'Job de longue durée terminé',
+  'Langer Job zu Ende',
+] as const;
+
 const rosterHolds = [
   'This week follows the agreed hours',
   'Deze week gelden de afgesproken uren',
@@ -491,6 +498,13 @@ export const table = {
     'Cette fois, c’est quelqu’un d’autre',
     'Diesmal ist es jemand anderes',
   ),
+  BlanketApplicationExpired: notice(
+    facts.regularRefusal,
+    'This job is over, without an answer',
+    'Deze job is voorbij, zonder antwoord',
+    'Ce job est terminé, sans réponse',
+    'Dieser Job ist vorbei, ohne Antwort',
+  ),
   BlanketNewOffer: notice(
     facts.regularOffer,
     'Offer for a long-term job',
@@ -540,6 +554,8 @@ export const table = {
     'Offre expirée',
     'Angebot abgelaufen',
   ),
+  BlanketContractExpiredCustomer: notice(facts.regularEnd, ...isOver),
+  BlanketContractExpiredCandidate: notice(facts.regularEnd, ...isOver),
   BlanketPlanningCreated: notice(
     facts.regularWeek,
     'Your next week is planned',

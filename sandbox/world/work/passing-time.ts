@@ -1,5 +1,5 @@
 import { addDays, subHours } from 'date-fns';
-import { parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -25,6 +25,7 @@ export function passTime(world: World): void {
   endOffers(world);
   endRegularOffers(world);
   keepToRosters(world);
+  endRegularContracts(world);
   closeVacancies(world);
   endQuestions(world);
   closeApplications(world);
@@ -85,7 +86,20 @@ function endRegularOffers(world: World): void {
 function closeVacancies(world: World): void {
   for (const vacancy of world.blanketVacancies) {
     const isOver = outlineOf(vacancy).to < world.clock.day() && !hiredFor(vacancy, world).length;
-    if (vacancy.isOpen && isOver) closeRegularVacancy(world, vacancy);
+    if (vacancy.isOpen && isOver) closeRegularVacancy(world, vacancy, 'BlanketApplicationExpired');
+  }
+}
+
+/** After the last day both sides hear that they can agree on more. */
+function endRegularContracts(world: World): void {
+  for (const contract of world.blanketContracts) {
+    const end = addDays(parseApiDate(dateTimeToDateString(contract.to)), 1);
+    if (contract.status !== 'Accepted' || end <= world.beganAt || end > world.clock.now()) continue;
+    const { candidate, customer } = contract;
+    if (!noticeOf(world, 'BlanketContractExpiredCustomer', contract))
+      tell(world, customer, 'BlanketContractExpiredCustomer', contract);
+    if (!noticeOf(world, 'BlanketContractExpiredCandidate', contract))
+      tell(world, candidate, 'BlanketContractExpiredCandidate', contract);
   }
 }
 

@@ -56,11 +56,13 @@ export function inviteToRegularWork(world: World, vacancy: BlanketVacancy, candi
 }
 
 /** Nobody new is found for it, and applicants needn't wait. Offers and contracts stay. */
-export function closeRegularVacancy(world: World, vacancy: BlanketVacancy): void {
+export function closeRegularVacancy(world: World, vacancy: BlanketVacancy, news?: Refused): void {
   vacancy.isOpen = false;
   for (const application of vacancy.applications)
-    if (application.status === 'Interested') rejectRegularApplication(world, application);
+    if (application.status === 'Interested') rejectRegularApplication(world, application, news);
 }
+
+type Refused = 'BlanketApplicationRejected' | 'BlanketApplicationExpired';
 
 /** What the candidate thinks of the invite, as long as the customer hasn't decided. */
 export function answerRegularInvite(world: World, application: BlanketApplication, isInterested: boolean): void {
@@ -70,10 +72,14 @@ export function answerRegularInvite(world: World, application: BlanketApplicatio
   if (isInterested) tell(world, application.vacancy.customer, 'BlanketVacancyIsInterested', application);
 }
 
-export function rejectRegularApplication(world: World, application: BlanketApplication): void {
+export function rejectRegularApplication(
+  world: World,
+  application: BlanketApplication,
+  news: Refused = 'BlanketApplicationRejected',
+): void {
   demandApplication(application);
   application.status = 'Rejected';
-  tell(world, application.candidate, 'BlanketApplicationRejected', application);
+  tell(world, application.candidate, news, application);
 }
 
 /** The applicant gets an offer for a period. */
