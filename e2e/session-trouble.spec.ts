@@ -90,6 +90,43 @@ test('only a refused refresh token ends a session', async ({ sandbox }) => {
   await expect(loginPage()).toBeVisible();
 });
 
+test('a reload that loses the new token ends no session', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  await letTokenExpire(sandbox);
+  const renewed = new Promise<void>((done) =>
+    page.route('**/oauth/token', async (route) => {
+      await page.unroute('**/oauth/token');
+      await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
+      done();
+    }),
+  );
+  await page.goto('/candidate/planning');
+  await renewed;
+  await page.reload();
+  await expect(page.getByRole('navigation')).toBeVisible();
+  await expect(page).toHaveURL('/candidate/planning');
+});
+
+for (const { who, name, role, goal } of [
+  { who: 'the same person', name: 'Sofie Claes', role: 'customer', goal: '/customer/account/settings/applanguage' },
+  { who: 'a colleague', name: 'Katrin Becker', role: 'customer', goal: '/customer/home' },
+  { who: 'somebody in another role', name: 'Emma Peeters', role: 'candidate', goal: '/candidate/home' },
+])
+  test(`after a session that ended with a press, ${who} comes to ${goal}`, async ({ sandbox }) => {
+    await keepSession(sandbox, sofie);
+    await page.goto('/customer/account/settings/applanguage');
+    sandbox.disturb('customer/updatepreferredlanguage', { status: 401, always: true });
+    await page.getByRole('radio', { name: 'Français' }).click();
+    await expect(page.getByRole('heading', { name: 'Log opnieuw in' })).toBeVisible();
+    await expect(page).toHaveURL('/login');
+
+    await page.locator(`#login_Button_${role}`).getByRole('button').click();
+    await signIn(page, name);
+    await expect(page).toHaveURL(goal);
+    await page.goto('/');
+    await expect(page, 'told once').toHaveURL(`/${role}/home`);
+  });
+
 test('one refused request is repeated with a new token', async ({ sandbox }) => {
   await keepSession(sandbox, emma);
   sandbox.disturb('candidate/get', { status: 401 });

@@ -25,7 +25,7 @@ export class Sandbox {
   readonly clock = new Clock();
   world = new World(this.clock);
   tokens = new Tokens(this.clock);
-  grants = new Grants();
+  grants = new Grants(this.clock);
 
   /** All requests since the last reset, oldest first. */
   readonly requests: string[] = [];

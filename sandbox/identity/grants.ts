@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+import type { Clock } from '../clock';
 import type { Login } from '../world/people';
 import type { Client } from './clients';
 
@@ -24,19 +25,28 @@ interface Exchange {
   readonly refresh_token?: string;
 }
 
+interface RefreshToken {
+  readonly grant: Grant;
+  exchangedAt?: number;
+}
+
+/** Milliseconds that a refresh token still counts after its exchange: a reload can lose the answer with the next one. */
+const leeway = 60_000;
+
 /** Codes and refresh tokens that wait to be exchanged. Each is good for one exchange. */
 export class Grants {
   private readonly codes = new Map<string, Code>();
-  private readonly refreshTokens = new Map<string, Grant>();
-
+  private readonly refreshTokens = new Map<string, RefreshToken>();
   private readonly bankTokens = new Map<string, Login>();
+
+  constructor(private readonly clock: Clock) {}
 
   addCode(code: Code): string {
     return add(this.codes, code);
   }
 
   addRefreshToken(grant: Grant): string {
-    return add(this.refreshTokens, grant);
+    return add(this.refreshTokens, { grant });
   }
 
   /** For somebody whom the partner bank has signed in. */
@@ -54,9 +64,19 @@ export class Grants {
     return found?.client.id === client_id && found?.redirectUri === redirect_uri && isProven ? found : undefined;
   }
 
-  takeRefreshToken({ refresh_token, client_id }: Exchange): Grant | undefined {
-    const found = take(this.refreshTokens, refresh_token);
-    return found?.client.id === client_id ? found : undefined;
+  takeRefreshToken({ refresh_token = '', client_id }: Exchange): Grant | undefined {
+    const token = this.refreshTokens.get(refresh_token);
+    if (!token || token.grant.client.id !== client_id) return undefined;
+    const now = this.clock.now().getTime();
+    token.exchangedAt ??= now;
+    return now - token.exchangedAt <= leeway ? token.grant : undefined;
+  }
+
+  /** Ends the session: the tokens before it and after it go, too. */
+  revoke({ refresh_token = '', client_id }: Exchange): void {
+    const grant = this.refreshTokens.get(refresh_token)?.grant;
+    if (grant?.client.id !== client_id) return;
+    for (const [key, token] of this.refreshTokens) if (token.grant === grant) this.refreshTokens.delete(key);
   }
 }
 

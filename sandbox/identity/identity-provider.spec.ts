@@ -51,17 +51,19 @@ describe('the identity provider, through the app’s own client', () => {
   it('renews a session with each refresh token once, until the person logs off', async () => {
     await client.setCode(await codeFrom(await client.getLoginUrl()));
     const first = client.retrieveExport()!.refreshToken!;
-    await client.refreshTokens();
-    const second = client.retrieveExport()!.refreshToken!;
-
     const refreshWith = (token: string) => {
       localStorage.setItem('BX-refreshToken', token);
       return client.refreshTokens();
     };
+    await refreshWith(first);
+    await expect(refreshWith(first), 'where the answer got lost').resolves.toBeTruthy();
+    const second = client.retrieveExport()!.refreshToken!;
+
+    sandbox.clock.moveOn({ minutes: 2 });
     await expect(refreshWith(first)).rejects.toThrow('No data');
-    localStorage.setItem('BX-refreshToken', second);
+    await refreshWith(second);
     await client.clearAll(true);
-    await expect(refreshWith(second)).rejects.toThrow('No data');
+    for (const token of [second, first]) await expect(refreshWith(token)).rejects.toThrow('No data');
   });
 
   it('renews the session that journeys start with', async () => {

@@ -32,7 +32,7 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
   server.post('/oauth/revoke', async ({ body }) => {
     await sandbox.receive('oauth/revoke');
     const { token, client_id } = body as Values;
-    sandbox.grants.takeRefreshToken({ refresh_token: token, client_id });
+    sandbox.grants.revoke({ refresh_token: token, client_id });
     return {};
   });
 

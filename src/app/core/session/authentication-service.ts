@@ -237,6 +237,7 @@ export class AuthenticationService extends NativePluginService {
 
   onAccessTokenError(error: unknown): null {
     console.error('AuthenticationService', error);
+    this.owner.rememberInterruption();
     this.brxApp.logOff();
     return null;
   }

@@ -1,10 +1,15 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { appStorage } from '../common/app/app-storage';
-import { StorageKey } from '../common/app/storage-keys';
+import { SessionStorageKey, StorageKey } from '../common/app/storage-keys';
 import { readClaims } from './json-web-token';
 import { OAuthClientStorage } from './oauth-client-storage';
 
 const tokens = new OAuthClientStorage();
+
+interface Interruption {
+  readonly user: string;
+  readonly address: string;
+}
 
 /**
  * Whose session this page runs with. In another tab somebody else may sign in or out: then this one begins anew
@@ -33,11 +38,39 @@ export class SessionOwner {
   beginAnew(): void {
     this.window?.location.replace('/');
   }
+
+  /** Before a log-off that nobody has asked for. */
+  rememberInterruption(): void {
+    const user = readUser();
+    if (!user || this.hasChanged() || !this.window) return;
+    const { href, origin } = this.window.location;
+    const interruption: Interruption = { user, address: href.slice(origin.length) };
+    sessionStorage.setItem(SessionStorageKey.interrupted, JSON.stringify(interruption));
+  }
+
+  /** The last session of this tab has ended without its owner. */
+  wasInterrupted(): boolean {
+    return !!sessionStorage.getItem(SessionStorageKey.interrupted);
+  }
+
+  /** The screen below a home at which it has ended, if the same person is back in the same role. It is told once. */
+  takeInterruptedScreen(home: string): string | undefined {
+    const kept = sessionStorage.getItem(SessionStorageKey.interrupted);
+    if (!kept) return undefined;
+    sessionStorage.removeItem(SessionStorageKey.interrupted);
+    const { user, address } = JSON.parse(kept) as Interruption;
+    const [role] = home.split('/');
+    return user === readUser() && address.startsWith(`/${role}/`) ? address.slice(1) : undefined;
+  }
 }
 
 function readOwner(): string {
   const ticket = appStorage().getItem(StorageKey.userAccessToken);
   if (ticket) return ticket;
-  const token = tokens.getAccessToken();
-  return token ? `provider: ${readClaims(token)?.sub}` : '';
+  return tokens.getAccessToken() ? `provider: ${readUser()}` : '';
+}
+
+/** As the identity provider calls them. */
+function readUser(): string | undefined {
+  return readClaims(tokens.getAccessToken() ?? '')?.sub;
 }

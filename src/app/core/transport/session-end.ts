@@ -24,6 +24,7 @@ export class SessionEnd {
     if (this.owner.hasChanged()) return this.owner.beginAnew();
     if (this.brxPlatformService.isRavola()) this.brxApp.getRavolaSenderService().closeOurApp();
     console.error(`Detected error ${message} -> reroute to login page`);
+    this.owner.rememberInterruption();
     this.brxApp.logOff();
     void this.brxRouter.setRoot([GeneralRoutes.login]);
   }

@@ -11,6 +11,7 @@ import { ProfileExistsService } from '#core/user/profile-exists-service';
 import { StartService } from '#domain/start/start-service';
 import { CandidateOAuthLoginService } from '../login/candidate-oauth-login-service';
 import { HomeCountry } from '../login/home-country';
+import { WayInside } from '../login/way-inside';
 import { RegisterController } from '../registration/register-controller';
 
 /** Finishes a login on a phone: the identity provider comes back to the app with a link. */
@@ -24,6 +25,7 @@ export class OAuthCallback {
   private readonly profileExistsService = inject(ProfileExistsService);
   private readonly registerCtrl = inject(RegisterController);
   private readonly startService = inject(StartService);
+  private readonly wayInside = inject(WayInside);
 
   async handleOAuthCallback(url: string): Promise<void> {
     const { code, state } = readAnswer(url);
@@ -50,7 +52,7 @@ export class OAuthCallback {
     if (isSupportedFullLanguage(language)) this.registerCtrl.setTranslationLanguage(language);
     this.brxApp.setFeatureVersion('0');
     const home = { candidate: CandidateRoutes.home, customer: CustomerRoutes.home }[domain];
-    if (home) void this.registerCtrl.setRoot([home]);
+    if (home) void this.wayInside.open(home);
   }
 
   private async enterAsCandidate(): Promise<void> {

@@ -23,6 +23,7 @@ import { CustomerLoginRedirectService } from './customer-login-redirect-service'
 import { isFirstVisit, rememberVisit } from './first-visit';
 import { HomeCountry } from './home-country';
 import { SessionHandOver } from './session-hand-over';
+import { WayInside } from './way-inside';
 
 /**
  * What the session of a start is worth: it leads inside, there is none, or something stands in between. Then a
@@ -46,6 +47,7 @@ export class LoginGuard {
   private readonly platform = inject(BrxPlatformService);
   private readonly profileExistsService = inject(ProfileExistsService);
   private readonly startService = inject(StartService);
+  private readonly wayInside = inject(WayInside);
 
   async canActivate(route: ActivatedRouteSnapshot): Promise<boolean> {
     try {
@@ -79,7 +81,7 @@ export class LoginGuard {
     const home = this.getHome();
     if (!home) return !(await this.resumeRegistration());
     forgetRegistration();
-    await this.brxRouter.setRoot([home]);
+    await this.wayInside.open(home);
     return true;
   }
 

@@ -9,6 +9,7 @@ import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { WindowTitle } from '#core/navigation/window-title';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
+import { SessionOwner } from '#core/session/session-owner';
 import { Button } from '#design-system/button/button';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ColonPipe } from '#shared/formats/colon-pipe';
@@ -50,6 +51,9 @@ export class LoginPage extends BasePage {
   readonly language = signal(this.brxApp.getLanguageWithoutCountry());
   /** The role whose login page is on its way. */
   readonly opening = signal<UserDomain | undefined>(undefined);
+  readonly words = inject(SessionOwner).wasInterrupted()
+    ? { title: 'login.again', message: 'login.again.message' }
+    : { title: 'welcome', message: 'login.message' };
   private readonly timesLogoPressed = signal(0);
   readonly showServerSwitcher = computed(
     () =>
@@ -60,7 +64,7 @@ export class LoginPage extends BasePage {
 
   constructor() {
     super();
-    inject(WindowTitle).follow(() => this._('welcome'));
+    inject(WindowTitle).follow(() => this._(this.words.title));
   }
 
   logoPressed(): void {

@@ -47,6 +47,8 @@ export const SessionStorageKey = {
   /** A company of the partner bank that registers. */
   bankUser: 'bankUser',
   unanswered: 'unanswered',
+  /** Whose session has ended without them, and at which screen. */
+  interrupted: 'interrupted',
   /** The way back from the screen on show. */
   screens: 'screens',
   /** A message to several people that is not sent yet. */
