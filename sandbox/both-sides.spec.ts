@@ -153,7 +153,7 @@ describe('both sides', () => {
     expect((await ask(nadia, 'customer/invoices')).invoices, 'the bank has taken what was due').toEqual([]);
   });
 
-  it('hear once of an invoice that is late', async () => {
+  it('hear once of an invoice that is late, and no more once their transfer has arrived', async () => {
     inDay(newDay(sofie, -1), emma, Accepted, ConfirmedByCustomer);
     const invoice = sandbox.world.invoices.at(-1)!;
     Object.assign(sandbox.world.customer(sofie).profile, { paymentmethod: PaymentMethod.PostPaid });
@@ -162,6 +162,10 @@ describe('both sides', () => {
     sandbox.clock.stopAt('2026-03-24T08:00');
     await told(sofie);
     expect(await told(sofie, invoice)).toEqual(['customerunpaidinvoice']);
+    const sees = expect.objectContaining({ externalinvoicenumber: String(invoice.id) });
+    expect((await ask(sofie, 'customer/invoices')).invoices).toContainEqual(sees);
+    sandbox.clock.moveOn({ days: 4 });
+    expect((await ask(sofie, 'customer/invoices')).invoices).not.toContainEqual(sees);
   });
 
   it('know the first days of regular work that begins before it can be planned', async () => {

@@ -20,6 +20,9 @@ import { move } from './states';
 /** Days from the work to the pay. */
 const paymentTime = 7;
 
+/** Days until the transfer of a customer arrives who pays once the reminder is there. */
+const transferTime = 5;
+
 /** What happens by itself. It is called before each request, so that everybody sees the world as it is by then. */
 export function passTime(world: World): void {
   endOffers(world);
@@ -155,13 +158,14 @@ function payOut(world: World): void {
   }
 }
 
-/** Where the customer has allowed it, the bank takes what is due. The others hear when they are late. */
+/** Where the customer has allowed it, the bank takes what is due. The others hear when they are late, and pay then. */
 function collect(world: World): void {
   const now = world.clock.now();
   for (const invoice of world.invoices) {
     const due = parseApiDate(invoice.due);
     if (!remainderOf(invoice) || due > now) continue;
-    if (isDebited(invoice, world)) invoice.paidAt = due;
+    const paidAt = isDebited(invoice, world) ? due : addDays(due, transferTime);
+    if (paidAt <= now) invoice.paidAt = paidAt;
     else if (isNewlyLate(invoice, world))
       tell(world, invoice.negotiation.job.customer, 'CustomerUnpaidInvoice', invoice);
   }
