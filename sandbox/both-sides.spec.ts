@@ -467,7 +467,10 @@ describe('both sides', () => {
     nego.answerBy = sandbox.clock.now();
     expect(await told(emma, nego)).toEqual(['isrevoked']);
     expect(await told(sofie, nego)).toEqual(['frozenofferrejectedcustomer']);
-    expect(nego.status).toBe('R');
+    const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: nego.id });
+    const { candidate } = await ask(sofie, 'CustJob/getcandidatefornego', { negoId: nego.id });
+    for (const seen of [jobDetails.shifts[0], candidate[0]])
+      expect(seen).toMatchObject({ status: 'R', isCertificateUnchecked: true });
   });
 
   it.each([

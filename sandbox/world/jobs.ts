@@ -124,6 +124,8 @@ export interface Negotiation extends Prospect {
   status?: NegoStatus;
   /** When it got this status. */
   since: Date;
+  /** It has ended because the company hasn't looked at the certificate in time. */
+  isCertificateUnchecked?: boolean;
   highlight?: string;
   /** What was offered or agreed. From then on the plan can change without this person. Read it through `termsOf`. */
   terms?: Terms;

@@ -116,7 +116,7 @@ export function needsSignature({ job, candidate }: Pick<Negotiation, 'job' | 'ca
 }
 
 export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<CandidateJobShift> {
-  const { id, job, shift, status, hire } = nego;
+  const { id, job, shift, status, hire, isCertificateUnchecked } = nego;
   const terms = workedHours({ ...nego, terms: offeredTerms(call.world, nego) });
   const others = call.world.jobs.ofShift(shift);
   return {
@@ -128,6 +128,7 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
     hasbreak: toServerValue(terms.parts.length > 1),
     status,
     hirestatus: hire?.status,
+    isCertificateUnchecked,
     selected: true,
     nett: isMissed(nego) ? 0 : netPay(terms),
     nph: netPerHour(terms),

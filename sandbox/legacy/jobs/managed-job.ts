@@ -158,7 +158,7 @@ const peopleIn = (negotiations: readonly Negotiation[]): number =>
 
 /** A candidate with all the shifts of a job for which they are as far, or with this one alone. */
 export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): JobOnWire<JobCandidate> {
-  const { candidate, job, status = NegoStatus.Offered, since, why } = nego;
+  const { candidate, job, status = NegoStatus.Offered, since, why, isCertificateUnchecked } = nego;
   const person = toPerson(candidate, job.customer, call);
   return {
     ...person,
@@ -171,6 +171,7 @@ export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): 
     studenthours: studentHoursOf(candidate),
     contractphase: contractPhaseOf(candidate),
     status,
+    isCertificateUnchecked,
     negotiationInfo: {
       appliedAt: status === NegoStatus.Interested ? since.toISOString() : null,
       expiresAt: (nego.answerBy ?? startOf(termsOf(nego))).toISOString(),

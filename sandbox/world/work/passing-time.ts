@@ -71,6 +71,7 @@ function endOffers(world: World): void {
   }
   move(world, unchecked, NegoStatus.Rejected);
   for (const nego of unchecked) {
+    nego.isCertificateUnchecked = true;
     tell(world, nego.candidate, 'CertificateUncheckedCandidate', nego);
     tell(world, nego.job.customer, 'CertificateUncheckedCustomer', nego);
   }

@@ -27,5 +27,6 @@ export function demandPlan(days: readonly Hours[], { jobs }: World): void {
 }
 
 export function move(world: World, negotiations: readonly Negotiation[], status: NegoStatus): void {
-  for (const nego of negotiations) Object.assign(nego, { status, since: world.clock.now() });
+  for (const nego of negotiations)
+    Object.assign(nego, { status, since: world.clock.now(), isCertificateUnchecked: false });
 }

@@ -253,6 +253,8 @@ export class CandidateRecord extends UserRecord {
   declare status?: NegoStatus;
   declare why?: InviteWhy;
   declare negotiationInfo?: NegotiationInfo;
+  /** There is no contract, because nobody has looked at the certificate in time. */
+  declare isCertificateUnchecked?: boolean;
   declare shifts: JobShift[];
   declare isinstantcontract: boolean;
   declare canExtend: boolean;

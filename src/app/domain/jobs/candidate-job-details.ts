@@ -20,6 +20,8 @@ export interface CandidateJobShift {
   status?: NegoStatus;
   /** Once there is a contract for that day. */
   hirestatus?: HireStatus;
+  /** There is no contract, because the company hasn't looked at the certificate in time. */
+  isCertificateUnchecked?: boolean;
   selected?: boolean;
   nett: number;
   nph: number;

@@ -66,7 +66,9 @@ export type JobCandidate = Readonly<
   >
 > &
   /** Only the Netherlands have phases. */
-  Readonly<Pick<CandidateRecord, 'contractphase'>> & { readonly shifts: readonly ManagedShift[] };
+  Readonly<Pick<CandidateRecord, 'contractphase' | 'isCertificateUnchecked'>> & {
+    readonly shifts: readonly ManagedShift[];
+  };
 
 /** What the backend tells a customer of a job. It becomes a `Job`. */
 export type ManagedJob = Readonly<

@@ -11,7 +11,7 @@ import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
 import { JobDetailsStrategy } from './job-details-strategy';
-import { answerByOf, headerOf, stateLines } from './job-header';
+import { answerByOf, headerOf, stateLines, uncheckedCertificate } from './job-header';
 import { getJobKindFlags, isAhead } from './job-kind';
 import { offerActionsOf, shiftsTabOf } from './job-tabs';
 import type {
@@ -57,6 +57,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
     return {
       ...header,
       ...states,
+      ...(day?.isCertificateUnchecked && { rejectedOffer: { isShown: true, transKey: uncheckedCertificate } }),
       answerBy: answerByOf(job, job.expiry * 60_000),
       offerAccepted: {
         ...states.offerAccepted,

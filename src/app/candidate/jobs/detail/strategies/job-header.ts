@@ -96,6 +96,9 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
   };
 }
 
+/** In place of "not chosen": the company did want this person. */
+export const uncheckedCertificate = 'jobdetail.certificateunchecked';
+
 /** Until when an offer stands, from the milliseconds that are left. */
 export function answerByOf({ status }: CandidateJobDetails, left: number): Date | undefined {
   return status === NegoStatus.Offered && left > 0 ? roundToNearestMinutes(Date.now() + left) : undefined;

@@ -5,7 +5,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { isNonEmptyString, sum } from '#core/common/values/values';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf, isMissed } from '#domain/jobs/job-days';
-import { shiftStatusText } from './job-header';
+import { shiftStatusText, uncheckedCertificate } from './job-header';
 import { getJobKindFlags, isPaidPerHour } from './job-kind';
 import type {
   CustomerTabViewModel,
@@ -100,7 +100,9 @@ export function shiftsTabOf(
         ? 'tk.absent'
         : status === NegoStatus.Offered && !isMixed
           ? undefined
-          : shiftStatusText(status, isJobDay, isSelected(shift)),
+          : shift.isCertificateUnchecked
+            ? uncheckedCertificate
+            : shiftStatusText(status, isJobDay, isSelected(shift)),
       isSelected: days.includes(shift) && isSelected(shift),
       canBeSelected: canChoose && !job.mustAcceptAllDays && days.includes(shift),
       hideSelectOption: status === NegoStatus.Accepted,
