@@ -137,6 +137,9 @@ describe('planned days', () => {
       ask(sofie, 'CustJob/todoresponsejobcanceled', { notifications, searchAgain });
     await answer('N');
     expect([await looking(), job.isOpen], 'the other day is as it was').toEqual([[not, full], true]);
+    const list = await ask(sofie, 'customerVacanciesGetVacancies', { customerid: sofie });
+    const { shifts: listed } = list.find(({ id }: Answer) => id === job.id);
+    expect(listed.map(({ isGivenUp }: Answer) => Boolean(isGivenUp))).toEqual([true, false]);
     const [unasked] = show(sandbox.world, job, sandbox.world.candidate(karim), InviteWhy.search, job.shifts);
     await expect(ask(karim, 'candjob/showinterest', { negotiations: [unasked.id] })).rejects.toThrow(
       'cherche plus personne',

@@ -47,6 +47,7 @@ export const customerVacancies: RestHandlers = {
             const { currentInterested, currentAccepted, currentOffered, totalInterested } = countsOf(shift, call);
             return {
               at: shift.at,
+              isGivenUp: shift.isGivenUp,
               amountCandidatesWanted: shift.nr,
               amountCandidatesInterested: currentInterested,
               amountCandidatesAccepted: currentAccepted,

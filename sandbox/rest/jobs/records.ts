@@ -168,5 +168,6 @@ export function countsOf(shift: JobShift, { world }: Call) {
 }
 
 export function toVacancyDay(shift: JobShift, call: Call) {
-  return { ...countsOf(shift, call), id: shift.id, at: shift.at, slots: toSlots(shift), numberOfPeople: shift.nr };
+  const { id, at, nr: numberOfPeople, isGivenUp } = shift;
+  return { ...countsOf(shift, call), id, at, slots: toSlots(shift), numberOfPeople, isGivenUp };
 }

@@ -4,6 +4,7 @@ import { sum } from '#core/common/values/values';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
+import { ShiftStatus } from '#core/common/work/shift-status';
 import { Candidate } from '#core/models/candidate';
 import type { CandidateRecord } from '#core/models/candidate-record';
 import type { Customer } from '#core/models/customer';
@@ -90,7 +91,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
     practical: day.practical,
     job: vacancy.id,
     type: JobType.Normal,
-    status: getLegacyVacancyStatus(vacancy.status),
+    status: day.isGivenUp ? ShiftStatus.NotSearching : getLegacyVacancyStatus(vacancy.status),
     wanted: day.numberOfPeople,
     accepted: day.currentAccepted,
     interested: day.currentInterested,

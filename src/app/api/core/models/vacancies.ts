@@ -31,6 +31,13 @@ interface OpenVacancy {
   };
 }
 
+/** A day of fixed work. */
+export interface VacancyDay {
+  readonly at: string;
+  /** Somebody has cancelled, and the customer wants nobody instead. */
+  readonly isGivenUp?: boolean;
+}
+
 /** Of candidates, by how far they are with a vacancy. */
 interface FreelanceCounts {
   readonly currentAccepted: number;
@@ -48,24 +55,24 @@ export interface ApiOpenFreelanceVacancy extends OpenVacancy {
   readonly subfunctionId: number;
   readonly isInstantContract: boolean;
   readonly currentInterested: number;
-  readonly days: readonly (FreelanceCounts & {
-    readonly id: number;
-    readonly at: string;
-    readonly slots: readonly ApiSlot[];
-    readonly numberOfPeople: number;
-    readonly totalInterested: number;
-  })[];
+  readonly days: readonly (FreelanceCounts &
+    VacancyDay & {
+      readonly id: number;
+      readonly slots: readonly ApiSlot[];
+      readonly numberOfPeople: number;
+      readonly totalInterested: number;
+    })[];
 }
 
 export interface ApiOpenInterimVacancy extends OpenVacancy {
   readonly vacancyType: 'LegacyFixedInterim' | 'LegacyAvailabilityVacancy' | 'LegacyJobDay';
   readonly customerSubfunctionId: number;
   readonly isInstantContract: boolean;
-  readonly shifts: readonly (InterimCounts & {
-    readonly at: string;
-    /** All who ever reacted, with an offer or without. */
-    readonly amountCandidatesInteracted: number;
-  })[];
+  readonly shifts: readonly (InterimCounts &
+    VacancyDay & {
+      /** All who ever reacted, with an offer or without. */
+      readonly amountCandidatesInteracted: number;
+    })[];
 }
 
 export interface ApiOpenBlanketVacancy extends OpenVacancy, InterimCounts {

@@ -158,6 +158,8 @@ export interface ApiFixedVacancyDay {
   readonly currentInterested: number;
   /** All who were ever interested. */
   readonly totalInterested: number;
+  /** Somebody has cancelled, and the customer wants nobody instead. */
+  readonly isGivenUp?: boolean;
 }
 
 /** A freelance vacancy for work over a period. */

@@ -56,6 +56,14 @@ it.each<[ApiOpenVacancy, object]>([
     },
   ],
   [
+    {
+      ...interim,
+      vacancyType: 'LegacyFixedInterim',
+      shifts: [{ ...shift('2026-03-14', 1, 0, 0), isGivenUp: true }, shift('2026-03-13', 2, 2, 0)],
+    },
+    { amountWanted: 3, amountUnfilledPositions: 0 },
+  ],
+  [
     { ...interim, vacancyType: 'LegacyJobDay', shifts: [shift('2026-03-14', 2, 0, 0)] },
     { jobType: 'jobday', disableApplicationButton: true },
   ],

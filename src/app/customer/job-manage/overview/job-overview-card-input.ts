@@ -1,4 +1,4 @@
-import type { ApiOpenBlanketFreelanceVacancy, ApiOpenVacancy } from '#api/core/models/vacancies';
+import type { ApiOpenBlanketFreelanceVacancy, ApiOpenVacancy, VacancyDay } from '#api/core/models/vacancies';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
@@ -161,9 +161,9 @@ const peopleOn = <Day>(days: readonly Day[], countOf: (day: Day) => number): Peo
 };
 
 /** More offers than places on one day fill no other. */
-function openOn<Day extends { readonly at: string }>(days: readonly Day[], countOf: (day: Day) => number): number {
+function openOn<Day extends VacancyDay>(days: readonly Day[], countOf: (day: Day) => number): number {
   const today = dateTimeToDateString(new Date());
-  return sum(days, (day) => (day.at < today ? 0 : Math.max(0, countOf(day))));
+  return sum(days, (day) => (day.at < today || day.isGivenUp ? 0 : Math.max(0, countOf(day))));
 }
 
 function periodOf(days: readonly { readonly at: string }[]) {
