@@ -60,6 +60,14 @@ export const messages = {
 
 export type Need = keyof typeof messages;
 
+/** As the profile shows how well somebody knows something. */
+export const withStars = ({ en, nl, fr, de }: Words, stars: number): Words => ({
+  en: `${en} (${stars} stars)`,
+  nl: `${nl} (${stars} sterren)`,
+  fr: `${fr} (${stars} étoiles)`,
+  de: `${de} (${stars} Sterne)`,
+});
+
 /** Names what is missing, as far as it has names. Of licences and languages one is enough. */
 export function sayMissing(need: Need, things: readonly (Words | undefined)[]): Words {
   const names = things.filter((one) => one !== undefined);

@@ -21,14 +21,19 @@ it.each<[string, Job, string[]]>([
   ['nothing', asking({}), []],
   ['one of her languages', asking({ languages: skills(polish, dutch) }), []],
   ['languages that she lacks', asking({ languages: skills(german, polish) }), ['staat: Duits of Pools.']],
+  [
+    'a language that she speaks too little',
+    asking({ languages: [{ id: dutch, level: 'E' }] }),
+    ['staat: Nederlands (4 sterren).'],
+  ],
   ['software, of which she knows some', asking({ software: skills(spreadsheets, till) }), ['staat: Kassasysteem.']],
   ['equipment', asking({ equipment: [{ equipment: 'L', required: true }] }), ['staat: Laptop.']],
   ['one of her licences', asking({}, { licences: [licenceC, licenceB] }), []],
   ['all of some certificates', asking({}, { certificates: [foodSafety, forklift] }), ['staat: Heftruck.']],
 ])('work that asks for %s says what is missing', (_, job, missing) => {
   Object.assign(world.dossiers.candidate(1001), {
-    languages: skills(english, dutch).map(({ id }) => ({ languageId: id })),
-    software: [{ softwareId: spreadsheets }],
+    languages: skills(english, dutch).map(({ id }) => ({ languageId: id, score: 3 })),
+    software: [{ softwareId: spreadsheets, score: 1 }],
     equipment: [],
     certificates: [{ certificateId: foodSafety, status: 'Approved' }],
     licences: { driverLicences: [{ driverLicenceId: licenceB }] },

@@ -1,6 +1,7 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
 import { getWeekAndYearISO8601 } from '#core/common/dates/weeks';
+import type { LevelRequirementType } from '#core/common/work/job-kinds';
 import { toApiEquipmentType, toApiVehicleType } from '#domain/jobs/requirement-codes';
 import { agreedDays, type BlanketContract } from '../blanket-vacancies';
 import type { CandidateDossier } from '../candidate-dossier';
@@ -14,13 +15,14 @@ import {
   type Job,
   type Negotiation,
   type Prospect,
+  type Wishes,
 } from '../jobs';
 import type { Candidate } from '../people';
 import type { Words } from '../places';
 import { profileStatus } from '../profile-status';
 import * as references from '../references';
 import type { World } from '../world';
-import { messages, sayMissing, type Need } from './need-messages';
+import { messages, sayMissing, withStars, type Need } from './need-messages';
 
 /** What decides what somebody has to bring. */
 export type Work = Pick<Job, 'customer' | 'subfunction' | 'contract' | 'wishes'>;
@@ -42,8 +44,11 @@ export function lacksOf({ id }: Candidate, job: Work, world: World): { readonly 
   const lacking: Record<Need, readonly (Words | undefined)[]> = {
     DriverLicense: unlessOne(
       licences,
-      dossier.licences.driverLicences.map(({ driverLicenceId }) => driverLicenceId),
-      references.driverLicences,
+      without(
+        licences,
+        dossier.licences.driverLicences.map(({ driverLicenceId }) => driverLicenceId),
+        references.driverLicences,
+      ),
     ),
     // One that waits for its check is good enough to go on with.
     ProfessionalCertificates: without(
@@ -56,18 +61,21 @@ export function lacksOf({ id }: Candidate, job: Work, world: World): { readonly 
     Vehicles: vehicles.filter((one) => !dossier.vehicles.includes(one)).map((one) => references.belongings[one]),
     Equipment: equipment.filter((one) => !dossier.equipment.includes(one)).map((one) => references.belongings[one]),
     Language: unlessOne(
-      wishes.languages.map((wish) => wish.id),
-      dossier.languages.map(({ languageId }) => languageId),
-      references.languages,
+      wishes.languages,
+      tooWeak(
+        wishes.languages,
+        dossier.languages.map(({ languageId, score }) => [languageId, score]),
+        references.languages,
+      ),
     ),
-    Software: without(
-      wishes.software.map((wish) => wish.id),
-      dossier.software.map(({ softwareId }) => softwareId),
+    Software: tooWeak(
+      wishes.software,
+      dossier.software.map(({ softwareId, score }) => [softwareId, score]),
       references.software,
     ),
-    ProgrammingLanguage: without(
-      wishes.programmingLanguages.map((wish) => wish.id),
-      dossier.programmingLanguages.map(({ programmingLanguageId }) => programmingLanguageId),
+    ProgrammingLanguage: tooWeak(
+      wishes.programmingLanguages,
+      dossier.programmingLanguages.map(({ programmingLanguageId, score }) => [programmingLanguageId, score]),
       references.programmingLanguages,
     ),
   };
@@ -82,11 +90,26 @@ type Ids = readonly number[];
 const without = (wanted: Ids, own: Ids, list: readonly references.Reference[]) =>
   wanted.filter((id) => !own.includes(id)).map((id) => list.find((one) => one.id === id)?.name);
 
-/** One of them is enough. */
-function unlessOne(wanted: Ids, own: Ids, list: readonly references.Reference[]) {
-  const missing = without(wanted, own, list);
-  return missing.length < wanted.length ? [] : missing;
+/** What the candidate can't do as well as the company asks. Candidates give themselves up to five stars. */
+function tooWeak(
+  wanted: Wishes['software'],
+  own: readonly (readonly [id: number, score: number])[],
+  list: readonly references.Reference[],
+) {
+  const scores = new Map(own);
+  return wanted.flatMap(({ id, level }) => {
+    const stars = starsFor[level as LevelRequirementType] ?? 1;
+    if ((scores.get(id) ?? 0) >= stars) return [];
+    const name = list.find((one) => one.id === id)?.name;
+    return [name && stars > 1 ? withStars(name, stars) : name];
+  });
 }
+
+const starsFor: Readonly<Record<LevelRequirementType, number>> = { B: 1, I: 3, E: 4 };
+
+/** One of them is enough. */
+const unlessOne = (wanted: readonly unknown[], missing: readonly (Words | undefined)[]) =>
+  missing.length < wanted.length ? [] : missing;
 
 /** How far the check of a certificate is. A refused one counts as none. */
 function certificateStatus({ certificates }: CandidateDossier, id: number): 'Waiting' | 'Approved' | undefined {
