@@ -321,6 +321,19 @@ describe('both sides', () => {
     ]);
   });
 
+  it.each([
+    ['a contract', emma, true],
+    ['only a way to apply', karim, false],
+  ])('get %s by a shared link, as by an invitation to all', async (_, person, isInstantContract) => {
+    const { id: jobid, shifts } = newDay(sofie, 24, { isInstantContract: true });
+    const { negotiations } = await ask(person, 'candjob/requestjobvacancy', { jobid });
+    expect((await ask(person, 'candjob/getjobdetails', { jobid })).jobDetails).toMatchObject({ isInstantContract });
+    const sign = ask(person, 'candjob/acceptinstantcontractvacancy', { vacancydetail: { negotiations, shifts } });
+    if (isInstantContract) return void (await sign);
+    await expect(sign).rejects.toThrow('a changé');
+    await ask(person, 'candjob/showinterest', { negotiations: negotiations.map(({ id }: Answer) => id) });
+  });
+
   it('let a top worker take jobs without an offer, and nobody else', async () => {
     const job = newDay(sofie);
     const [{ id }] = show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search);

@@ -24,12 +24,13 @@ import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/worl
 import { distance } from '#sandbox/world/places';
 import { ratingOf } from '#sandbox/world/reputation';
 import { isMissed } from '#sandbox/world/work/days';
-import { isTopWorker, offeredTerms } from '#sandbox/world/work/offers';
+import { isInstantFor, isTopWorker, offeredTerms } from '#sandbox/world/work/offers';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
 export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<CandidateJobDetails> {
   const { job, candidate, status, hire, why } = opened;
   const terms = offeredTerms(call.world, opened);
+  const isInstantContract = isInstantFor(opened, call.world);
   const { subfunction, wishes } = job;
   const { certificates = [], licences = [], goodConduct = false, safetyShoes = false } = demandsOf(job);
   const shifts = call.world.jobs.of(job, candidate).map((nego) => toCandidateShift(nego, call));
@@ -56,9 +57,9 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     shifts,
     variablehours: hasVariableHours(shifts),
     mustAcceptAllDays: job.mustAcceptAllDays,
-    isInstantContract: job.isInstantContract,
-    instantContractType: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
-    minimumShiftsToSelectForInstantContract: job.isInstantContract ? 1 : 0,
+    isInstantContract,
+    instantContractType: isInstantContract ? InstantContractType.Speed : InstantContractType.None,
+    minimumShiftsToSelectForInstantContract: isInstantContract ? 1 : 0,
     istopper: toServerValue(isTopWorker(opened, call.world)),
     expiry: minutesToAnswer(opened, call),
     employments: job.customer.country === 'FR' ? [toEmployment(job, shifts, call)] : [],

@@ -19,7 +19,7 @@ import { distance } from '#sandbox/world/places';
 import { isWished } from '#sandbox/world/wishes';
 import { showOpenJobs } from '#sandbox/world/work/job-search';
 import { missingFor } from '#sandbox/world/work/needs';
-import { offeredTerms, show, turnDown } from '#sandbox/world/work/offers';
+import { isInstantFor, offeredTerms, show, turnDown } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, groupOf, groupsOf, isApplied, toSlots, type Group, type Id } from './records';
 
@@ -62,7 +62,7 @@ export const candidateVacancies: RestHandlers = {
         address: addressOf(job),
         distance: Math.round(distance(job.address, candidate.address)),
         days: group.map((nego) => toDay(nego, call)),
-        isInstantContract: job.isInstantContract,
+        isInstantContract: isInstantFor(first, call.world),
         jobTarget: wordOf(JobTarget, targetOf(job)),
         workStatute: workStatuteOf(job, candidate),
         ...perHour(first, call),
@@ -123,7 +123,7 @@ function toGroupedInvite(group: Group, call: Call) {
   return {
     id,
     vacancyId: job.id,
-    isInstantContract: job.isInstantContract,
+    isInstantContract: isInstantFor(first, call.world),
     ...perHour(first, call),
     totalHours: total(group, hoursOf, call),
     /** What begins first stands first. */

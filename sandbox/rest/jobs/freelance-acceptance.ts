@@ -7,7 +7,7 @@ import { startOf, termsOf } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import { distance } from '#sandbox/world/places';
 import { answerCancellation, answerHours, cancel } from '#sandbox/world/work/changes';
-import { accept, acceptAtOnce, apply, decline } from '#sandbox/world/work/offers';
+import { accept, acceptAtOnce, apply, decline, isInstantFor } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { toVacancy } from './customer-vacancies';
 import {
@@ -32,6 +32,7 @@ export const freelanceAcceptance: RestHandlers = {
     if (!own.length) throw new Refusal('There is no such vacancy.', 404);
     return {
       ...toVacancy(job, call),
+      isInstantContract: isInstantFor(own[0], call.world),
       customerId: job.customer.id,
       distance: Math.round(distance(job.address, call.candidate.address)),
       inviteId: own.find(({ status }) => !status)?.id ?? null,

@@ -160,6 +160,14 @@ export function offer(world: World, negotiations: readonly Negotiation[], hours:
     tell(world, first.candidate, first.why === InviteWhy.DirectOffer ? 'DirectOffer' : 'NewOffer', first);
 }
 
+/**
+ * Whether an invite to a job with instant contracts is enough for one. Who comes by a shared link without recent work
+ * applies instead, so that the company can look first.
+ */
+export function isInstantFor({ candidate, job, why }: Negotiation, world: World): boolean {
+  return job.isInstantContract && (why !== InviteWhy.Manual || isProven(candidate, world));
+}
+
 /** Whether a customer has agreed with the whole pool, or with this favourite, that an offer needs no answer. */
 export function getsContracts({ id }: Candidate, customer: Customer, { dossiers }: World): boolean {
   const dossier = dossiers.customer(customer.id);
@@ -269,7 +277,7 @@ export function accept(world: World, negotiations: readonly Negotiation[]): void
 /** Takes a job that needs no offer: the invite is enough. */
 export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined);
-  if (!negotiations.every((nego) => nego.job.isInstantContract || isTopWorker(nego, world)))
+  if (!negotiations.every((nego) => isInstantFor(nego, world) || isTopWorker(nego, world)))
     throw new Refusal(refusals.settled);
   demandOpen(world, negotiations);
   demandFitness(world, negotiations);
