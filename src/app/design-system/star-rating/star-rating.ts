@@ -24,7 +24,7 @@ const mostStars = 10;
   imports: [Icon, NgTemplateOutlet, TranslatePipe],
   templateUrl: './star-rating.html',
   styleUrl: './star-rating.scss',
-  host: { '[class]': 'fixedSize()', '[class.disabled]': 'disabled()' },
+  host: { '[class]': 'fixedSize()', '[class.disabled]': 'disabled()', '[class.open]': '!readonly()' },
 })
 export class StarRating implements OnInit {
   private readonly language = inject(TranslateService).currentLang;

@@ -33,7 +33,7 @@ interface SelectionRequest {
   selector: 'brx-favorite-select-modal',
   imports: [Button, FavoriteSelectListComponent, ScreenFrame, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'nav.people' | translate">
+    <brx-screen [page]="this" [heading]="'tk.navigation.pool' | translate">
       <brx-favorite-select-list
         #list
         [selectableFavorites]="favorites()"

@@ -20,13 +20,13 @@ import { JobStepPage } from '../wizard/job-step-page';
       [heading]="(draft.isJobDay() ? 'CreateJob.vacancysent.jobday' : 'CreateJob.vacancysent.title') | translate"
     >
       <section class="card message">
+        <bxs-animation [options]="picture" />
         <h2>{{ 'CreateJob.ThankYou' | translate }}</h2>
         @if (didSelectFavorite()) {
           <p id="thankYouMessageSelFav">{{ 'CreateJob.ThankYouMessageSelFav' | translate }}</p>
         } @else {
           <p id="thankYouMessage">{{ 'CreateJob.ThankYouMessage' | translate }}</p>
         }
-        <bxs-animation [options]="picture" />
       </section>
       <bxs-button footer id="btnJobOk" expand="block" [class.outline]="canShareJob()" (click)="doOK()">
         {{ 'tk.ok' | translate }}

@@ -15,11 +15,11 @@ import { MessageScreen } from '#shared/frame/message-screen/message-screen';
       [text]="'tk.poolbuilder.promo.text' | translate"
     >
       <bxs-picture picture path="assets/images/pool-builder-promo.svg" />
-      <div class="answers">
-        <bxs-button actions class="text-only" expand="block" (click)="dismiss(false)">
+      <div actions class="answers">
+        <bxs-button class="text-only" expand="block" (click)="dismiss(false)">
           {{ 'tk.general.notinterested' | translate }}
         </bxs-button>
-        <bxs-button actions expand="block" (click)="dismiss(true)">
+        <bxs-button expand="block" (click)="dismiss(true)">
           {{ 'tk.poolbuilder.promo.continue.button' | translate }}
         </bxs-button>
       </div>

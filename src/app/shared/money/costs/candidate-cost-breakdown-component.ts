@@ -36,6 +36,6 @@ export class CandidateCostBreakdownComponent {
     const key = `feebreakdown.${code ?? ''}`;
     const text = this.translateService.translate(key);
     const name = text === key ? description : text;
-    return type === CodeType.Percentage ? `${name} (${this.formats.number(value * 100, 2)})%` : name;
+    return type === CodeType.Percentage ? `${name} (${this.formats.number(value * 100, 2)}%)` : name;
   }
 }

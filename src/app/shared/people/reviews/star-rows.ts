@@ -61,10 +61,6 @@ export function averageStars(scores: readonly (number | undefined)[]): number {
         display: grid;
         justify-content: start;
         margin-top: var(--space-2);
-
-        tbx-star-rating {
-          margin-left: calc(-1 * var(--space-3));
-        }
       }
     }
   `,
