@@ -2,13 +2,15 @@ import type { CapacitorConfig } from '@capacitor/cli';
 import { appIds } from './src/app/core/settings/build-settings';
 
 /** BRAND=ferrowa STAGE=staging npx cap sync android: which of the six phone apps is meant. */
-const brand = process.env['BRAND'] === 'ferrowa' ? 'ferrowa' : 'brellix';
-const stage = (['staging', 'test'] as const).find((one) => one === process.env['STAGE']) ?? 'production';
-const folder = `apps/${brand}-${stage}`;
+const { BRAND = 'brellix', STAGE = 'production' } = process.env;
+const ids: Readonly<Record<string, Readonly<Record<string, string>>>> = appIds;
+const appId = ids[STAGE]?.[BRAND];
+if (!appId) throw new Error(`There is no app for BRAND=${BRAND} STAGE=${STAGE}.`);
+const folder = `apps/${BRAND}-${STAGE}`;
 
 const config: CapacitorConfig = {
-  appId: appIds[stage][brand],
-  appName: brand === 'ferrowa' ? 'Ferrowa' : 'Brellix',
+  appId,
+  appName: BRAND === 'ferrowa' ? 'Ferrowa' : 'Brellix',
   webDir: 'dist/app/browser',
   android: { path: `${folder}/android` },
   ios: { path: `${folder}/ios` },

@@ -11,7 +11,7 @@ import { folders } from './phones/project';
 const phone = process.env['CAPACITOR_PLATFORM_NAME'];
 if (phone === 'android') completeAndroid();
 else if (phone === 'ios') completeIos();
-// `cap sync` by itself completes what is there, and the web at last.
+// `cap sync` without a phone's name asks for each project that is there, and at last for the web.
 else if (!Object.values(folders).some(existsSync)) {
   console.error(`There is no ${folders.android}, nor one for iOS. BRAND and STAGE say which app is meant.`);
   process.exitCode = 1;
