@@ -48,10 +48,18 @@ function valueOf(list: string, key: string): string | null {
   return found[0].nextElementSibling!.textContent;
 }
 
-it('changes nothing the second time, and takes no other app for the one that is there', () => {
+it('changes nothing the second time, also where Xcode has written its list anew', () => {
+  const list = join(apps, 'ferrowa-staging/ios/App/App.xcodeproj/project.pbxproj');
+  const first = readFileSync(list, 'utf8');
+  writeFileSync(list, first.replace(/B0A7\w+/g, '$& /* remark */').replaceAll('; ', ';\n'));
+  const written = everything();
   cap(['sync'], ferrowa);
-  expect(everything()).toEqual(made);
-  expect(() => cap(['sync'], { BRAND: '', STAGE: '' })).toThrow('apps/brellix-production');
+  expect(everything()).toEqual(written);
+  writeFileSync(list, first);
+}, 60_000);
+
+it('takes no other app for the one that is there', () => {
+  expect(() => cap(['sync'], { BRAND: 'brellix', STAGE: 'production' })).toThrow('apps/brellix-production');
   expect(everything()).toEqual(made);
 }, 60_000);
 
@@ -62,6 +70,9 @@ it('lets Android open the app after the login and by links, and keep its data on
   expect(count(manifest, 'android:value="key_live_1"')).toBe(1);
   expect(manifest).toContain('android:allowBackup="false"');
   expect(parse(manifest).querySelectorAll('activity > intent-filter')).toHaveLength(3);
+  // Without this class the app ends at once.
+  const start = /<application\s+android:name="([^"]*)"/.exec(manifest)![1].replaceAll('.', '/');
+  expect(globSync(`node_modules/*/android/src/main/java/${start}.java`)).toHaveLength(1);
 });
 
 it('tells iOS the same, and why the app asks for the camera, pictures and tracking', () => {

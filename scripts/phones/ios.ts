@@ -50,7 +50,6 @@ export function completeIos(): void {
     setAll(info, {
       ...Object.fromEntries(Object.entries(reasons).map(([key, { en }]) => [key, text(en)])),
       CFBundleURLTypes: list(record({ CFBundleURLSchemes: list(text(scheme)) })),
-      UIBackgroundModes: list(text('remote-notification')),
       // Our screens are light, and so is what the phone shows around them.
       UIUserInterfaceStyle: text('Light'),
       ...(linkKey && { branch_universal_link_domains: list(text(shortLinkDomain)), branch_key: text(linkKey) }),
@@ -229,7 +228,8 @@ function completeList(list: string, app: string): string {
   if (!found.includes('CODE_SIGN_ENTITLEMENTS'))
     found = add(found, [
       /INFOPLIST_FILE = App\/Info.plist;/g,
-      '\n\t\t\t\tCODE_SIGN_ENTITLEMENTS = App/App.entitlements;',
+      // Firebase's count of visits needs the flag.
+      '\n\t\t\t\tCODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tOTHER_LDFLAGS = "$(inherited) -ObjC";',
     ]);
   if (!/knownRegions = \([^)]*\bnl,/.test(found))
     found = add(found, [/knownRegions = \(/, '\n\t\t\t\tnl,\n\t\t\t\tfr,\n\t\t\t\tde,']);
