@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, button, expect, loseAnswer, openAs, press, signIn, startAt, test } from './journey';
+import { answer, button, expect, goBack, loseAnswer, openAs, press, question, signIn, startAt, test } from './journey';
 
 const preferences = '/candidate/account/work-preferences';
 
@@ -133,6 +133,22 @@ test('a candidate wants to travel less far', async ({ page, sandbox }) => {
   await page.reload();
   await expect(page.getByRole('slider')).toHaveValue('40');
   expect(sandbox.world.dossiers.candidate(1001).locations[0].radius).toBe(40);
+});
+
+test('what a candidate writes stays while it is not stored, whoever goes back', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/main');
+  await press(page, 'Over mij');
+  const text = page.getByRole('textbox');
+  const words = 'Ik sta graag achter de bar en blijf rustig als het druk is. '.repeat(3).trim();
+  await text.fill(words);
+  await goBack(page);
+  await answer(page, 'Blijven');
+  await expect(page).toHaveURL('/candidate/account/personal-info/biography');
+  await expect(text).toHaveValue(words);
+  await press(page, 'Opslaan');
+  await expect(page).toHaveURL('/candidate/account/personal-info/main');
+  await expect(question(page)).toHaveCount(0);
+  await expect(page.getByText(words)).toBeVisible();
 });
 
 test('the picture on show is the one that is saved', async ({ page, sandbox }) => {

@@ -5,16 +5,17 @@ import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 
 /** What the candidate clocked where the company has confirmed other hours, and whom to ask. */
 @Component({
   selector: 'brx-other-hours',
-  imports: [Alert, Button, ShiftHoursComponent, TranslatePipe],
+  imports: [Alert, Button, DateFormatPipe, ShiftHoursComponent, TranslatePipe],
   template: `
     <bxs-alert type="warning" [title]="'feedback.otherhours' | translate">
       <p>
-        {{ 'feedback.otherhours.clocked' | translate }}
+        {{ 'feedback.otherhours.clocked' | translate: { day: at() | df: 'short' } }}
         <brx-shifthours display="full" [shift]="{ at: at(), parts: [...clocked()], hasbreak: clocked().length > 1 }" />
       </p>
       <p>{{ 'feedback.otherhours.ask' | translate: { company: company() } }}</p>

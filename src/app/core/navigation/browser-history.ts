@@ -77,7 +77,8 @@ export class BrowserHistory extends PathLocationStrategy {
   private addSpareEntry(): void {
     if (history.state?.place === 'spare' || !this.canGoBack() || navigator.userActivation?.hasBeenActive === false)
       return;
-    history.replaceState({ place: 'screen' satisfies Place }, '');
-    history.pushState({ place: 'spare' satisfies Place }, '');
+    // Whoever goes back and then stays after all is at the address of the screen below.
+    history.replaceState({ place: 'screen' satisfies Place }, '', this.address);
+    history.pushState({ place: 'spare' satisfies Place }, '', this.address);
   }
 }

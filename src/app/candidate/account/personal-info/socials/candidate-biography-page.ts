@@ -10,6 +10,7 @@ import { sendOrFind } from '#core/transport/once';
 import { Button } from '#design-system/button/button';
 import { Textarea } from '#design-system/textarea/textarea';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { FlowService } from '#shared/flows/flow-service';
 import { FormValidators } from '#shared/forms/form-validators';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
 import { InfoBoxComponent, type InfoBoxConfig } from '#shared/frame/messages/info-box-component';
@@ -53,6 +54,8 @@ export class CandidateBiographyPage extends CandidateBasePage {
   override readonly route = CandidateRoutes.biography;
   override readonly ctrl = inject(AccountCandidateController);
 
+  private readonly flows = inject(FlowService);
+
   protected readonly maxTextLength = 2000;
   protected readonly infoBoxConfig: InfoBoxConfig | undefined = inject(InstantContractInfoFlag).showInstantContractInfo
     ? {
@@ -84,10 +87,19 @@ export class CandidateBiographyPage extends CandidateBasePage {
     return this.saving.run(
       async () => {
         const answer = await sendOrFind(() => this.ctrl.candidateService.updateAboutText(text), findStored);
-        if (answer.status === HttpStatus.OK) await quietly(this.ctrl.getCandidate());
+        if (answer.status === HttpStatus.OK) {
+          this.candidate.abouttext = text;
+          await quietly(this.ctrl.getCandidate());
+        }
         return answer;
       },
       () => this.ctrl.saved(this),
     );
+  }
+
+  /** Nobody writes such a text twice. */
+  override async goBack(): Promise<void> {
+    const isStored = this.text() === this.candidate.abouttext;
+    if (isStored || (await this.flows.mayLoseInput())) await super.goBack();
   }
 }

@@ -8,6 +8,7 @@ import { FormErrors } from '#design-system/form-control/form-errors';
 import { TextInput } from '#design-system/text-input/text-input';
 import { Textarea } from '#design-system/textarea/textarea';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { FlowService } from '#shared/flows/flow-service';
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
@@ -57,6 +58,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 export class SettingsDescriptionPage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.companyinfodescription;
   override readonly ctrl = inject(CustomerAccountController);
+  private readonly flows = inject(FlowService);
 
   protected override getStartupData(customer: Customer): void {
     // What the company has never told counts as changed once it does.
@@ -76,6 +78,11 @@ export class SettingsDescriptionPage extends SubSettingCustomerPage {
 
   canSubmit(): boolean {
     return !!this.customer.storytext?.trim();
+  }
+
+  /** Nobody writes such a text twice. */
+  override async goBack(): Promise<void> {
+    if (!this.hasChanged() || (await this.flows.mayLoseInput())) await super.goBack();
   }
 
   cleanURL(): void {
