@@ -319,6 +319,13 @@ describe('both sides', () => {
       ['newvacancy'],
       ['newvacancy'],
     ]);
+
+    const changed = newDay(sofie, 25);
+    await ask(sofie, 'CustJob/inviteall', { id: changed.id });
+    changed.isInstantContract = true;
+    const isEnough = async (person: number) =>
+      (await ask(person, 'candjob/getjobdetails', { jobid: changed.id })).jobDetails.isInstantContract;
+    expect([await isEnough(emma), await isEnough(karim)], 'for those who knew the job before').toEqual([true, false]);
   });
 
   it.each([

@@ -161,11 +161,12 @@ export function offer(world: World, negotiations: readonly Negotiation[], hours:
 }
 
 /**
- * Whether an invite to a job with instant contracts is enough for one. Who comes by a shared link without recent work
- * applies instead, so that the company can look first.
+ * Whether an invite to a job with instant contracts is enough for one. Others than the company was promised apply
+ * instead, so that it can look first. Whom it has chosen itself, it knows.
  */
 export function isInstantFor({ candidate, job, why }: Negotiation, world: World): boolean {
-  return job.isInstantContract && (why !== InviteWhy.Manual || isProven(candidate, world));
+  const isChosen = !job.isForAll && why !== InviteWhy.Manual;
+  return job.isInstantContract && (isChosen || isProven(candidate, world));
 }
 
 /** Whether a customer has agreed with the whole pool, or with this favourite, that an offer needs no answer. */

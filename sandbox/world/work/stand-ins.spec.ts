@@ -21,7 +21,8 @@ function fallOut(prepare: (world: World, job: Job) => void = () => {}) {
   for (const id of [karim, lotte]) world.dossiers.candidate(id).hasAutoBackup = true;
   const plan = { ...plans[0], days: [2], type: JobType.Normal };
   const job = start(world, world.customer(sofie), 'Interim', plan, 0);
-  job.isInstantContract = true;
+  // Whom the company has chosen can sign at once.
+  Object.assign(job, { isInstantContract: true, isForAll: false });
   // It was made while auto backup was off.
   Object.assign(job, { details: { autoBackupEnabled: false } });
   switchStandIns(world, world.customer(sofie), true);
