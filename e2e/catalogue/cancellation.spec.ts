@@ -28,7 +28,7 @@ catalogue('Cancelling work', [
     name: 'by the customer',
     as: 'Sofie Claes',
     at: 'customer/shift-manage/cancel-contract',
-    input: (sandbox) => ({ negoId: workOf(sandbox, 'Emma').id }),
+    input: (sandbox) => ({ negoId: workOf(sandbox, 'Emma').id, subject: 'Di. 10. März · Emma Peeters' }),
     tap: ['Ja'],
     shows: 'Warum sagen Sie ab?',
   },

@@ -1,4 +1,5 @@
 import type { Sandbox } from '#sandbox/sandbox';
+import { fullName } from '#sandbox/world/candidate-dossier';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { isHired } from '#sandbox/world/work/days';
 import { HireStatus } from '#core/common/work/hire-status';
@@ -61,7 +62,7 @@ catalogue('Shift management', [
     input: (sandbox) => {
       const nego = find(sandbox, 'Verhaeghe', ({ hire }) => hire?.status === HireStatus.ClockedOut);
       Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isCold: true } });
-      return { negotiationId: nego.id };
+      return { negotiationId: nego.id, candidateName: fullName(nego.candidate) };
     },
     shows: 'Stunden in der Kälte',
   },
@@ -73,7 +74,7 @@ catalogue('Shift management', [
       const nego = find(sandbox, 'Fournier', ({ hire }) => hire?.status === HireStatus.ClockedOut);
       Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isOnTheRoad: true } });
       Object.assign(nego.job.customer.profile, { mealvouchermeals: 'Y', mealvoucheramount: 1 });
-      return { negotiationId: nego.id };
+      return { negotiationId: nego.id, candidateName: fullName(nego.candidate) };
     },
     shows: 'Fahrten zur Baustelle (km)',
   },
@@ -142,11 +143,11 @@ catalogue('Shift management', [
   {
     name: 'shifts to call off',
     as: 'Julien Mercier',
-    at: 'customer/shift-manage/cancel-employment-shifts?negotiationId',
+    at: 'customer/shift-manage/cancel-employment-shifts?negotiationId&candidateName',
     input: (sandbox) => {
       const isAhead = (nego: Negotiation) => isHired(nego) && !sandbox.world.jobs.isOver(termsOf(nego));
       const nego = find(sandbox, 'Mercier', (one) => isAhead(one) && one.job.contract === 'Interim');
-      return { negotiationId: nego.id };
+      return { negotiationId: nego.id, candidateName: fullName(nego.candidate) };
     },
     shows: 'Alle auswählen',
   },

@@ -169,8 +169,8 @@ export class Withdrawals {
         const now = await strategy.getDetails(id);
         return !!now && !now.shifts.some((shift) => isChosen(shift) && isPlanned(shift));
       };
-      const dates = this.formats.days(days.filter(isChosen).map(({ at }) => at));
-      const request = { days: chosen, dates, requestedBy: 'Candidate', areCancelled };
+      const subject = this.formats.days(days.filter(isChosen).map(({ at }) => at));
+      const request = { days: chosen, subject, requestedBy: 'Candidate', areCancelled };
       outcome = await this.modals.openModal(CancelFreelanceContractModal, request);
     } while (outcome === 'back' && toCome().length > 1);
     return outcome === 'back' ? undefined : () => this.brxRouter.popToRoot();

@@ -16,6 +16,7 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
 import { editShift } from '#shared/doors/customer/job-create';
 import { cancelContract, cancelEmploymentShifts } from '#shared/doors/customer/shift-manage';
 import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
 import { CancelFreelanceContractModal } from '#shared/work/cancellation/cancel-freelance-contract-modal';
 import { SelectFreelanceDaysModal } from '#shared/work/cancellation/select-freelance-days-modal';
 import { SeenCandidate } from './seen-candidate';
@@ -102,11 +103,18 @@ export class AgreedWork {
   private async cancelNego(): Promise<void> {
     if (this.seen.isFreelance) return this.cancelFreelanceContract();
     const { job } = this.seen;
-    const negotiationId = (await this.chooseShift())?.negotiation;
-    if (!negotiationId) return;
+    const shift = await this.chooseShift();
+    if (!shift?.negotiation) return;
+    const { negotiation: negoId, at } = shift;
+    const candidateName = this.seen.name();
     if (this.ctrl.customer.country === Country.France && job.type !== JobType.Jobday)
-      await this.doors.open(cancelEmploymentShifts, { negotiationId });
-    else await this.doors.open(cancelContract, { negoId: negotiationId, model: job });
+      await this.doors.open(cancelEmploymentShifts, { negotiationId: negoId, candidateName });
+    else
+      await this.doors.open(cancelContract, {
+        negoId,
+        subject: joinFacts(this.formats.days([at]), candidateName),
+        model: job,
+      });
   }
 
   /** Asks for the days, then for a reason. Back in the second dialog leads to the first. */
@@ -124,8 +132,9 @@ export class AgreedWork {
         await this.seen.readWork();
         return !this.daysToCome().some(({ id }) => days.includes(id));
       };
-      const dates = this.formats.days(toCome.filter(({ id }) => days.includes(id)).map(({ at }) => at));
-      const request = { days, dates, requestedBy: 'Customer', areCancelled };
+      const dates = toCome.filter(({ id }) => days.includes(id)).map(({ at }) => at);
+      const subject = joinFacts(this.formats.days(dates), this.seen.name());
+      const request = { days, subject, requestedBy: 'Customer', areCancelled };
       outcome = await this.modalService.openModal(CancelFreelanceContractModal, request);
     }
     await this.seen.readWork();

@@ -11,6 +11,7 @@ import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { CancellationDetails, EmploymentShift } from '#domain/jobs/employment-shifts';
 import { cancelContract, cancelEmploymentShifts } from '#shared/doors/customer/shift-manage';
 import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { DaysToCancel } from '#shared/work/cancellation/days-to-cancel';
 import { ShiftManageController } from '../shift-manage-controller';
@@ -52,7 +53,7 @@ export class CancelEmploymentShiftsPage extends BasePage {
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
 
-  private readonly negotiationId = inputOf(cancelEmploymentShifts)?.negotiationId;
+  private readonly input = inputOf(cancelEmploymentShifts);
   protected readonly employmentShifts = signal<readonly EmploymentShift[]>([]);
   protected readonly days = computed(() =>
     this.employmentShifts().map(({ negotiation: id, at, nett: fee, parts }) => {
@@ -64,18 +65,19 @@ export class CancelEmploymentShiftsPage extends BasePage {
   protected readonly asking = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.negotiationId) return this.backToOpener();
+    if (!this.input?.negotiationId) return this.backToOpener();
     if (this.loaded()) return;
-    this.employmentShifts.set(
-      succeed(await this.custJobService.getEmploymentShiftsToCancel(this.negotiationId)).results,
-    );
+    const { results } = succeed(await this.custJobService.getEmploymentShiftsToCancel(this.input.negotiationId));
+    this.employmentShifts.set(results);
   }
 
   protected cancelShifts(): Promise<void> {
     const negoId = this.chosen();
+    const dates = this.days().flatMap(({ id, at }) => (negoId.includes(id) ? at : []));
+    const subject = joinFacts(this.formats.days(dates), this.input?.candidateName);
     return this.asking.run(
       async () => this.confirm(succeed(await this.custJobService.getCancellationDetails(negoId)).result),
-      (isSure) => isSure && this.doors.open(cancelContract, { negoId }),
+      (isSure) => isSure && this.doors.open(cancelContract, { negoId, subject }),
     );
   }
 

@@ -11,6 +11,8 @@ export interface CandidateCancellation {
 export interface CustomerCancellation {
   /** One shift of somebody, or several. */
   readonly negoId: number | readonly number[];
+  /** Which days, and whose. */
+  readonly subject: string;
   readonly model?: Job;
 }
 

@@ -53,7 +53,9 @@ export class CancelContractPage extends BasePage {
   readonly isAutoBackupJob = (this.given?.model as Partial<CandidateJobDetails>)?.why === InviteWhy.AutoBackup;
   /** What the candidate cancels. */
   private readonly shifts = signal(this.given && !('negoId' in this.given) ? shiftsToCancel(this.given) : []);
-  protected readonly days = computed(() => {
+  /** Which days. Customers read whose they are, too. */
+  protected readonly subject = computed(() => {
+    if (this.given && 'negoId' in this.given) return this.given.subject;
     const days = this.shifts().map(({ at }) => at);
     return days.length ? this.formats.days(days) : '';
   });

@@ -33,8 +33,8 @@ const reasons = [
   imports: [Button, CancellationReason, Label, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'jobdetail.cancelcontract' | translate">
-      @if (dates) {
-        <bxs-label icon="calendar">{{ dates }}</bxs-label>
+      @if (subject) {
+        <bxs-label icon="calendar">{{ subject }}</bxs-label>
       }
       <brx-cancellation-reason
         needsRemarks
@@ -60,8 +60,8 @@ export class CancelFreelanceContractModal extends BasePage {
   private readonly selectorService = inject(BrxSelectorService);
   private readonly trouble = inject(Trouble);
 
-  /** The same days in words. */
-  protected readonly dates = this.params.data['dates'] as string | undefined;
+  /** The same days in words. Customers read whose they are, too. */
+  protected readonly subject = this.params.data['subject'] as string | undefined;
   private readonly selectedDays = this.params.get<readonly number[]>('days');
   /** Reads the days anew, in case the answer to the cancellation got lost. */
   private readonly areCancelled = this.params.get<() => Promise<boolean>>('areCancelled');
