@@ -4,7 +4,7 @@ import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round, sum } from '#core/common/values/values';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
-import { mondayOfTheWeek } from '#core/common/dates/weeks';
+import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { sheetsOf } from './companies';
@@ -169,6 +169,10 @@ export function agreedDays(
   const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
   return agreedWeek(work, mondayOfTheWeek(date), openingHours).filter(({ at }) => first <= at && at <= last);
 }
+
+/** Whether the week of this date has its days already. */
+export const isPlanned = ({ plannedWeeks }: BlanketContract, date: Date): boolean =>
+  plannedWeeks.has(getWeekAndYearISO8601(date));
 
 /** Hours for which it is worth coming. */
 const shortestDay = 3;

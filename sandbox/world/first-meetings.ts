@@ -27,8 +27,9 @@ export function firstMeetings(world: World): void {
         job,
         candidate,
         address: job.address,
-        start: 600,
-        end: 630,
+        // Between the shifts of that day.
+        start: 14 * 60,
+        end: 14 * 60 + 30,
         feedback: '',
         ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
         ...plan,

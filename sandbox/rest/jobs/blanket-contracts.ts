@@ -8,14 +8,13 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
-  pricesOf,
   hoursPerWeek,
+  pricesOf,
   workOf,
   type BlanketApplication,
   type BlanketContract,
   type BlanketWork,
 } from '#sandbox/world/blanket-vacancies';
-import { isAccepted, termsOf } from '#sandbox/world/jobs';
 import {
   acceptRegularApplication,
   offerRegularWorkToAll,
@@ -25,7 +24,7 @@ import {
   resendRegularOffer,
   revokeRegularOffer,
 } from '#sandbox/world/work/regular';
-import { promisedHours } from '#sandbox/world/work/needs';
+import { hoursTaken } from '#sandbox/world/work/needs';
 import { lackOfRest } from '#sandbox/world/work/rest';
 import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
@@ -41,7 +40,7 @@ export const blanketContracts: RestHandlers = {
       .map((one) => toApplication(one, call)),
   customersBlanketApplicationGetById: ({ application }, call) => toApplication(applicationOf(application, call), call),
   customersBlanketApplicationGetPricing: ({ application }, call) => {
-    const { feePerWeek } = feesFor(applicationOf(application, call), call.world);
+    const { feePerWeek } = pricesFor(applicationOf(application, call), call.world);
     return { feePerWeek };
   },
   customersBlanketApplicationAcceptApplication: ({ application, ...given }, call) => {
@@ -129,16 +128,14 @@ function daysOf(yearweek: Id): string[] {
 }
 
 /** Other work and what the candidate has said. */
-function unavailability(contract: BlanketContract, at: string, { availabilities, blanketContracts, jobs }: World) {
+function unavailability(contract: BlanketContract, at: string, world: World) {
   const { candidate } = contract;
-  const away = availabilities
+  const away = world.availabilities
     .filter((one) => one.candidate === candidate.id && one.at === at && one.type === AvailabilityState.unavailable)
     .map(({ from: start, to: stop }) => ({ start, stop }));
-  const days = jobs.ofCandidate(candidate).filter(isAccepted).map(termsOf);
-  const promised = blanketContracts
-    .filter((one) => one !== contract && one.candidate === candidate)
-    .flatMap((one) => promisedHours(one, at));
-  const works = [...days, ...promised].filter((hours) => hours.at === at).flatMap(({ parts }) => parts);
+  const works = hoursTaken(candidate, at, world, contract)
+    .filter((hours) => hours.at === at)
+    .flatMap(({ parts }) => parts);
   const unavailableParts = [...away, ...works].map(({ start, stop }) => ({ start, stop }));
   const isWholeDay = unavailableParts.some(({ start, stop }) => stop - start >= 1425);
   if (!unavailableParts.length) return { unavailable: null, unavailableParts };
@@ -172,10 +169,10 @@ export function contractOf(id: Id, call: Call): BlanketContract {
 
 function toApplication(application: BlanketApplication, { world }: Call) {
   const { id, candidate, status } = application;
-  return { id, candidateId: candidate.id, status, feePerHour: feesFor(application, world).feePerHour };
+  return { id, candidateId: candidate.id, status, feePerHour: pricesFor(application, world).feePerHour };
 }
 
-function feesFor({ vacancy, candidate }: BlanketApplication, world: World) {
+function pricesFor({ vacancy, candidate }: BlanketApplication, world: World) {
   const work = workOf(vacancy);
   return pricesOf(work, payFor(world, vacancy.customer, work, candidate));
 }

@@ -199,10 +199,11 @@ export function fillWeek(world: World, candidate: Candidate, [one, another]: rea
   ].flatMap((job) => bring(world, job, candidate, Offered));
   offers[1].why = InviteWhy.DirectOffer;
 
-  for (const contract of one.intentions) {
-    const job = start(world, one, contract, { ...plans[0], days: [10, 11, 12, 13, 14] }, 2);
+  one.intentions.forEach((contract, week) => {
+    const days = uneven.map((_, day) => 10 + 7 * week + day);
+    const job = start(world, one, contract, { ...plans[0], days }, 2);
     uneven.forEach(([status, hire], day) => bring(world, job, candidate, status, hire, [job.shifts[day]]));
-  }
+  });
 
   const slots = [{ id: world.newId(), at: world.clock.day(9), from: 480, to: 720 }];
   const request = { customer: another.id, candidate: candidate.id, slots };

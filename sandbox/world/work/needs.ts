@@ -1,9 +1,8 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
-import { getWeekAndYearISO8601 } from '#core/common/dates/weeks';
 import type { LevelRequirementType } from '#core/common/work/job-kinds';
 import { toApiEquipmentType, toApiVehicleType } from '#domain/jobs/requirement-codes';
-import { agreedDays, type BlanketContract } from '../blanket-vacancies';
+import { agreedDays, isPlanned, type BlanketContract } from '../blanket-vacancies';
 import type { CandidateDossier } from '../candidate-dossier';
 import {
   demandsOf,
@@ -140,26 +139,27 @@ export function overlaps(prospect: Prospect, world: World): boolean {
 }
 
 /** Whether somebody has other work at that time. */
-export function isBusy(
-  candidate: Candidate,
-  hours: Hours,
-  { blanketContracts, jobs }: World,
-  except?: Prospect | BlanketContract,
-): boolean {
-  const days = jobs.ofCandidate(candidate).filter((nego) => nego !== except && isPromised(nego));
-  const contracts = blanketContracts.filter((one) => one !== except && one.candidate === candidate);
-  return (
-    days.some((nego) => overlap(termsOf(nego), hours)) ||
-    contracts.some((contract) => promisedHours(contract, hours.at).some((day) => overlap(day, hours)))
-  );
+export function isBusy(candidate: Candidate, hours: Hours, world: World, except?: Prospect | BlanketContract): boolean {
+  return hoursTaken(candidate, hours.at, world, except).some((taken) => overlap(taken, hours));
 }
 
-/** Until a week of regular work is planned, its agreed hours are taken. These are those of the week of this day. */
-export function promisedHours(contract: BlanketContract, at: string): Hours[] {
-  const { status, work, plannedWeeks } = contract;
-  const date = parseApiDate(at);
-  if (status !== 'Accepted' || work.roster.type !== 'fixed' || plannedWeeks.has(getWeekAndYearISO8601(date))) return [];
-  return agreedDays(contract, date);
+/** All single days that somebody has said yes to, and regular work in the week of this day. */
+export function hoursTaken(
+  candidate: Candidate,
+  at: string,
+  { blanketContracts, jobs }: World,
+  except?: Prospect | BlanketContract,
+): Hours[] {
+  const days = jobs.ofCandidate(candidate).filter((nego) => nego !== except && isPromised(nego));
+  const contracts = blanketContracts.filter((one) => one !== except && one.candidate === candidate);
+  return [...days.map(termsOf), ...contracts.flatMap((contract) => promisedHours(contract, parseApiDate(at)))];
+}
+
+/** Until a week of regular work is planned, its agreed hours are taken. */
+function promisedHours(contract: BlanketContract, date: Date): Hours[] {
+  const { status, work } = contract;
+  const isOpen = status === 'Accepted' && work.roster.type === 'fixed' && !isPlanned(contract, date);
+  return isOpen ? agreedDays(contract, date) : [];
 }
 
 /** Whether these days and those already agreed on would leave somebody no day off in a week. */

@@ -10,6 +10,7 @@ import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
   agreedDays,
+  isPlanned,
   outlineOf,
   payOf,
   placeOf,
@@ -249,14 +250,14 @@ export function contractsToPlan(customer: Customer, { blanketContracts, clock }:
   return blanketContracts
     .filter((contract) => contract.customer === customer && contract.status === 'Accepted')
     .filter(({ from, to }) => new Date(from) < end && new Date(to) >= monday)
-    .filter(({ plannedWeeks }) => !plannedWeeks.has(getWeekAndYearISO8601(next)));
+    .filter((contract) => !isPlanned(contract, next));
 }
 
 /** Each planned day becomes a contract like a temp's: it is clocked, confirmed and paid in the same way. */
 export function planWeek(world: World, contract: BlanketContract, monday: string, days: readonly Hours[]): void {
   const date = parseApiDate(monday);
   if (contract.status !== 'Accepted') throw new Refusal(refusals.noContract);
-  if (contract.plannedWeeks.has(getWeekAndYearISO8601(date))) throw new Refusal(refusals.weekPlanned);
+  if (isPlanned(contract, date)) throw new Refusal(refusals.weekPlanned);
   for (const { parts } of days) demandSeparateParts(parts);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
   if (days.some((hours) => isBusy(contract.candidate, hours, world, contract)))
@@ -279,12 +280,12 @@ export function keepToRosters(world: World): void {
 }
 
 /** Those that have begun without a plan. What was before this world is settled. */
-function openWeeks({ from, to, plannedWeeks }: BlanketContract, { beganAt, clock }: World): Date[] {
+function openWeeks(contract: BlanketContract, { beganAt, clock }: World): Date[] {
+  const { from, to } = contract;
   const first = max([mondayOfTheWeek(new Date(from)), beganAt]);
   const weeks: Date[] = [];
   let monday = mondayOfTheWeek(min([to, clock.now()]));
-  for (; monday >= first && !plannedWeeks.has(getWeekAndYearISO8601(monday)); monday = addDays(monday, -7))
-    weeks.unshift(monday);
+  for (; monday >= first && !isPlanned(contract, monday); monday = addDays(monday, -7)) weeks.unshift(monday);
   return weeks;
 }
 
@@ -306,7 +307,7 @@ function remindOfPlanning(world: World, contract: BlanketContract): void {
   const next = addDays(world.clock.now(), 7);
   const week = getWeekAndYearISO8601(next);
   const [first] = daysByRoster(world, contract, next);
-  if (!first || contract.remindedOf === week || contract.plannedWeeks.has(week)) return;
+  if (!first || contract.remindedOf === week || isPlanned(contract, next)) return;
   contract.remindedOf = week;
   tell(world, contract.customer, 'BlanketContractPlanningReminder', { contract, at: first.at });
 }
