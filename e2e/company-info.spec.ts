@@ -122,7 +122,7 @@ test('invoices say how long they can wait, and open as a document', async ({ pag
   await button(page, 'Facturen').click();
   const invoice = (number: number) => page.getByRole('article').filter({ hasText: `#${number}` });
   await expect(invoice(910)).not.toContainText('verval');
-  await expect(invoice(901)).toContainText('Vervalt over 1 dag');
+  await expect(invoice(901)).toContainText('Vervalt morgen');
   await expect(invoice(896)).toContainText('Al 4 dagen vervallen');
   const document = page.context().waitForEvent('response', (answer) => answer.url().includes('/downloadinvoice/'));
   await invoice(896).getByRole('button', { name: 'Downloaden als pdf' }).click();
