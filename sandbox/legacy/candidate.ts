@@ -2,7 +2,7 @@ import { startOfMonth } from 'date-fns';
 import type { ApiPublicTransportRequest } from '#api/fr/models/candidates';
 import { parseApiDate, type DateValue } from '#core/common/dates/dates';
 import { toServerValue } from '#core/common/wire/wire-flags';
-import { identify } from '../world/identity';
+import { takeOverCard } from '../world/identity';
 import { isAccepted, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
@@ -52,7 +52,7 @@ export const candidate: Area = {
     const dossier = call.world.dossiers.candidate(call.candidate.id);
     const keep = (picture: unknown, stored?: string | null) => (isUpload(picture) ? call.keep(picture) : stored);
     const { front, back, dateOfBirth, nationality } = dossier.idCard;
-    identify(call.world, call.candidate, {
+    takeOverCard(call.world, call.candidate, {
       front: keep(idfront, front),
       back: keep(idback, back),
       dateOfBirth: (fields['dateofbirth'] as string | undefined) ?? dateOfBirth,

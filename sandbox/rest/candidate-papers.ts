@@ -1,7 +1,7 @@
 import type { ApiCandidateCertificate, ApiIdCard, ApiPermit } from '#api/core/models/papers';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
-import { identify } from '../world/identity';
+import { takeOverCard } from '../world/identity';
 import type { Upload } from '../world/uploads';
 import { denyCertificate, settleFrozen } from '../world/work/frozen-offers';
 import type { RestHandlers } from './handlers';
@@ -125,7 +125,7 @@ function saveIdCard(id: number | string, card: ApiIdCard | null | undefined, pic
     expiryDate: text(card?.expiryDate),
   };
   const told = { ...card, ...dates, ...keepAll(pictures, call), isValidated: false };
-  identify(call.world, call.world.candidate(id), told);
+  takeOverCard(call.world, call.world.candidate(id), told);
 }
 
 function savePermit(

@@ -5,7 +5,7 @@ import type { Candidate } from './people';
 import type { World } from './world';
 
 /** What somebody's document says holds wherever they are known. */
-export function identify(world: World, candidate: Candidate, card: Partial<ApiIdCardAnswer>): void {
+export function takeOverCard(world: World, candidate: Candidate, card: Partial<ApiIdCardAnswer>): void {
   const dossier = world.dossiers.candidate(candidate.id);
   dossier.idCard = { ...dossier.idCard, ...card };
   candidate.birthday = dossier.idCard.dateOfBirth?.slice(0, 10) ?? candidate.birthday;

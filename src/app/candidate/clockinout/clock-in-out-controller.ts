@@ -13,11 +13,11 @@ import { RateAppService } from '#shared/phone/rate-app-service';
 import { avgRating } from '../shared/customer-rating';
 import { getResultMessage } from '../shared/result-message';
 import {
+  clockOutConfirmation,
   clockOutDetail,
   clockOutFeedback,
   type ClockOutResult,
   clockOutSuccess,
-  hoursToConfirm,
 } from './clock-out-doors';
 
 /** Nothing is left to do. */
@@ -39,7 +39,7 @@ export class ClockInOutController extends BaseController {
   }
 
   async openClockOutDetail(shift: ClockOutShift, isQRConfirmation = false): Promise<void> {
-    await this.doors.open(isQRConfirmation ? hoursToConfirm : clockOutDetail, { shift, isQRConfirmation });
+    await this.doors.open(isQRConfirmation ? clockOutConfirmation : clockOutDetail, { shift, isQRConfirmation });
   }
 
   /** For those who want their hours confirmed by the company's code. */

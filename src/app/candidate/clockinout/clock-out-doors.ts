@@ -9,7 +9,7 @@ interface Hours {
 
 export const clockOutDetail = new Door<Hours>('candidate/clockinout/detail');
 /** The same page once more, above the result. */
-export const hoursToConfirm = new Door<Hours>('candidate/clockinout/confirm');
+export const clockOutConfirmation = new Door<Hours>('candidate/clockinout/confirm');
 export const clockOutFeedback = new Door<{ readonly shift: ClockOutShift }>('candidate/clockinout/feedback');
 
 export interface ClockOutResult extends Pick<ClockOutShift, 'negotiation' | 'automateadvances'> {

@@ -1,6 +1,6 @@
 import { inject, Injectable, type InputSignal, type Type } from '@angular/core';
 import { FlowService } from '#shared/flows/flow-service';
-import type { StepInput } from '#shared/flows/flow';
+import type { FlowInput } from '#shared/flows/flow';
 
 /** A screen that asks for one thing, and goes on by `next` once it has it. */
 interface CheckStep {
@@ -12,7 +12,7 @@ export interface Check {
   readonly input: object;
 }
 
-export const check = <Step extends CheckStep>(step: Type<Step>, input: Omit<StepInput<Step>, 'next'>): Check => ({
+export const check = <Step extends CheckStep>(step: Type<Step>, input: Omit<FlowInput<Step>, 'next'>): Check => ({
   step,
   input,
 });

@@ -5,7 +5,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Once } from '#core/transport/once';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
 import { closeQuestions, getOpenModals } from '../dialogs/modal-stack';
-import { Flow, type FlowResult, type StepInput, type FlowValue } from './flow';
+import { Flow, type FlowInput, type FlowResult, type FlowValue } from './flow';
 import { FIRST_STEP, FlowHost } from './flow-host';
 
 /** Opens jobs of several steps in a modal. */
@@ -27,7 +27,7 @@ export class FlowService {
   /** Waits until the flow has ended. Whatever closes its modal from outside cancels it. */
   async start<Step>(
     step: Type<Step>,
-    input: StepInput<Step>,
+    input: FlowInput<Step>,
     { injector = this.injector, ...options }: BrxModalOptions = {},
   ): Promise<FlowResult<FlowValue<Step>>> {
     const flow = new Flow<FlowValue<Step>>(() => this.mayLoseInput());

@@ -10,7 +10,7 @@ type InputsOf<Step> = {
 type OptionalIn<Inputs> = { [Name in keyof Inputs]: undefined extends Inputs[Name] ? Name : never }[keyof Inputs];
 
 /** What a step is opened with: its inputs, by name. Only those that may be undefined can be left out. */
-export type StepInput<Step> = Omit<InputsOf<Step>, OptionalIn<InputsOf<Step>>> &
+export type FlowInput<Step> = Omit<InputsOf<Step>, OptionalIn<InputsOf<Step>>> &
   Partial<Pick<InputsOf<Step>, OptionalIn<InputsOf<Step>>>>;
 
 export type FlowResult<Value> = { readonly type: 'completed'; readonly value: Value } | { readonly type: 'cancelled' };
@@ -42,19 +42,19 @@ export class Flow<Value = unknown> implements ScreenStack {
   constructor(private readonly mayLoseInput: () => Promise<boolean>) {}
 
   /** @internal */
-  async begin<Step>(stage: FlowStage, first: Type<Step>, input: StepInput<Step>): Promise<void> {
+  async begin<Step>(stage: FlowStage, first: Type<Step>, input: FlowInput<Step>): Promise<void> {
     this.stage = stage;
     await this.push(first, input);
   }
 
   /** One step further. The step below stays as it is. */
-  push<Step>(step: Type<Step>, input: StepInput<Step>): Promise<void> {
+  push<Step>(step: Type<Step>, input: FlowInput<Step>): Promise<void> {
     this.steps = [...this.steps, { input, holdsInput: false }];
     return this.move((stage) => stage.push(step, inputsAmong(input, step)));
   }
 
   /** The only step from now on: for flows that go round, or keep what was filled in outside their steps. */
-  setRoot<Step>(step: Type<Step>, input: StepInput<Step>, direction: 'forward' | 'back' = 'forward'): Promise<void> {
+  setRoot<Step>(step: Type<Step>, input: FlowInput<Step>, direction: 'forward' | 'back' = 'forward'): Promise<void> {
     this.steps = [{ input, holdsInput: this.steps.some(({ holdsInput }) => holdsInput) }];
     return this.move((stage) => stage.setRoot(step, inputsAmong(input, step), { animated: true, direction }));
   }

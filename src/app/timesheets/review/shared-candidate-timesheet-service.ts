@@ -11,7 +11,7 @@ import {
   toContractDayConfirmAndChangeRequest,
   toContractDayConfirmRequest,
   toTimesheetDisputeDisagreeRequest,
-  type WorkedHours,
+  type CandidateHours,
 } from './timesheet-requests';
 
 /** The days that a candidate has worked: at first they wait for the hours, later a customer may object to these. */
@@ -44,7 +44,7 @@ export class SharedCandidateTimesheetService {
     });
   }
 
-  changeCandidateTimeSheet(contractId: number, contractDayId: number, worked: WorkedHours): Observable<unknown> {
+  changeCandidateTimeSheet(contractId: number, contractDayId: number, worked: CandidateHours): Observable<unknown> {
     return this.contractsApi.candidateContractDaysConfirmAndChange({
       ...this.dayOf(contractId, contractDayId),
       contractDayConfirmAndChangeRequest: toContractDayConfirmAndChangeRequest(worked),

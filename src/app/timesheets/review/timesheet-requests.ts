@@ -10,7 +10,7 @@ const reasons = {
   other: ApiNotWorkedReason.Other,
 } as const;
 
-export interface WorkedHours extends Partial<ApiContractDayConfirmation> {
+export interface CandidateHours extends Partial<ApiContractDayConfirmation> {
   readonly slots: readonly TimeSlot[];
   readonly remark?: string;
 }
@@ -40,7 +40,7 @@ export function toContractDayConfirmRequest(expenses: readonly TimesheetExpense[
   };
 }
 
-export function toContractDayConfirmAndChangeRequest(worked: WorkedHours): ApiContractDayChange {
+export function toContractDayConfirmAndChangeRequest(worked: CandidateHours): ApiContractDayChange {
   const { slots, remark, expenses } = worked;
   return { slots: toSlotRequests(slots), ...(remark && { remark }), ...(expenses && { expenses }) };
 }

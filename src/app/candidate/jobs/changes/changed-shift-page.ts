@@ -16,7 +16,7 @@ import { CandidateJobsController } from '#shared/work/candidate-jobs-controller'
 import { askSchooldayReason } from '../accept/schoolday-reason';
 import { changedMeanwhile } from '../as-read';
 import { ChangeRequest, type RequestedChange } from './change-request';
-import { hoursOf } from './hours-of';
+import { hoursText } from './hours-text';
 
 /** The candidate's answer to a customer who wants other hours, or no shift at all. */
 @Component({
@@ -65,7 +65,7 @@ export class ChangedShiftPage extends BasePage {
     const { commercialname: company, customerstorypict1url: picture, subfunctionname: work } = before;
     const facts = [
       fact('tk.date', ({ at }) => this.formats.date(at, 'DD d Mx')),
-      fact('tk.time', ({ parts }) => hoursOf(parts.map(({ start: from, stop: to }) => ({ from, to, break: 0 })))),
+      fact('tk.time', ({ parts }) => hoursText(parts.map(({ start: from, stop: to }) => ({ from, to, break: 0 })))),
       ...(this.isJobday() ? [] : [fact('changedShift.wage', (shift) => this.wageOf(shift))]),
       ...(practical
         ? [{ label: this.deleting ? 'jobdetail.reason' : 'changedShift.practical', before: undefined, now: practical }]

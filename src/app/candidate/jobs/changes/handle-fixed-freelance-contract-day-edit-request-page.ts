@@ -16,7 +16,7 @@ import { Formats } from '#shared/formats/formats';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { changedMeanwhile } from '../as-read';
 import { ChangeRequest, type RequestedChange } from './change-request';
-import { hoursOf } from './hours-of';
+import { hoursText } from './hours-text';
 
 /** The freelancer's answer to a customer who wants other hours on a day, or to call it off. */
 @Component({
@@ -67,7 +67,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
       ]),
     );
     this.slots = day.slots;
-    this.hours = { accept: hoursOf(applySlotChanges(day.slots, changes)), decline: hoursOf(day.slots) };
+    this.hours = { accept: hoursText(applySlotChanges(day.slots, changes)), decline: hoursText(day.slots) };
     this.request.set({
       company: customer.commercialName ?? customer.cieName,
       picture: customer.logoUrl,
@@ -100,7 +100,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
       async () => {
         // The company can take back what it asks, and ask for other hours.
         const asked = choice === 'accept' && (await readRequest());
-        if (asked && hoursOf(applySlotChanges(this.slots, asked.slots)) !== hours.accept) throw changedMeanwhile();
+        if (asked && hoursText(applySlotChanges(this.slots, asked.slots)) !== hours.accept) throw changedMeanwhile();
         return this.once.change(
           () =>
             choice === 'accept'
@@ -109,7 +109,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
           async () => {
             if (await readRequest()) return false;
             const day$ = contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId);
-            return hoursOf((await firstValueFrom(day$)).day.slots) === hours[choice];
+            return hoursText((await firstValueFrom(day$)).day.slots) === hours[choice];
           },
         );
       },

@@ -16,12 +16,12 @@ import { urlToFile } from '#shared/documents/upload/files';
 import type { CandidateAccountController } from './candidate-base-page';
 import { getIssuesText } from './save-issues';
 
-export interface Picture {
+export interface TakenPicture {
   readonly url: string;
   readonly blob: Blob | null;
 }
 
-const noPicture: Picture = { url: '', blob: null };
+const noPicture: TakenPicture = { url: '', blob: null };
 
 type SaveAnswer = RpcAnswer<{ candidate: object; data: object }>;
 
@@ -162,7 +162,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   }
 
   /** A picture from the camera or the gallery of a phone; the empty one elsewhere, or when the person leaves. */
-  async openPopUpNew(): Promise<Picture> {
+  async openPopUpNew(): Promise<TakenPicture> {
     if (!this.isDevice()) return noPicture;
     const { value } = await this.brxAlertService.alertP({
       header: this._('me.uploadpicturefrom'),
@@ -174,7 +174,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
     return value ? this.openGalleryCameraNew(value) : noPicture;
   }
 
-  async openGalleryCameraNew(source: string): Promise<Picture> {
+  async openGalleryCameraNew(source: string): Promise<TakenPicture> {
     const { cameraService } = this;
     const url = await (source === 'camera' ? cameraService.capturePhoto() : cameraService.getPhotoFromGallery());
     return url ? { url, blob: await urlToFile(url, 'picture.jpg') } : noPicture;

@@ -16,7 +16,7 @@ import { CustomerAccountController } from '#shared/account/customer-account-cont
 import { type LabelledHours, MultiTimeRangeComponent } from '#shared/forms/time-ranges/multi-time-range-component';
 import { WeekDaySelectorComponent } from '#shared/forms/time-ranges/week-day-selector-component';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { hoursOf, toWeek } from './opening-week';
+import { keepHours, toWeek } from './opening-week';
 
 /** On which days the place is open, and from when to when. */
 @Component({
@@ -68,7 +68,7 @@ export class OpeningHoursPage extends BasePage {
     super();
     this.days.valueChanges
       .pipe(takeUntilDestroyed())
-      .subscribe((days) => this.openingHours.setValue(hoursOf(days, this.openingHours.value)));
+      .subscribe((days) => this.openingHours.setValue(keepHours(days, this.openingHours.value)));
   }
 
   /** What was chosen meanwhile stays. */

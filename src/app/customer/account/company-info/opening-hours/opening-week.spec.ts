@@ -1,4 +1,4 @@
-import { hoursOf, toWeek } from './opening-week';
+import { keepHours, toWeek } from './opening-week';
 
 const from = (start: number) => [{ start, stop: 1320 }];
 
@@ -7,9 +7,9 @@ it('keeps the hours of each day when others open or close', () => {
     { label: 'monday', parts: from(480) },
     { label: 'friday', parts: from(600) },
   ];
-  const withWednesday = hoursOf(['monday', 'wednesday', 'friday'], [monday, friday]);
+  const withWednesday = keepHours(['monday', 'wednesday', 'friday'], [monday, friday]);
   expect(withWednesday).toEqual([monday, { label: 'wednesday', parts: [] }, friday]);
-  expect(hoursOf(['friday'], withWednesday)).toEqual([friday]);
+  expect(keepHours(['friday'], withWednesday)).toEqual([friday]);
 });
 
 it('tells all seven days, the closed ones too', () => {

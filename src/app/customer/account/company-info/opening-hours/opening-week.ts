@@ -3,7 +3,7 @@ import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { LabelledHours } from '#shared/forms/time-ranges/multi-time-range-component';
 
 /** Days that stay open keep their hours. Those of a new day are left to the form. */
-export function hoursOf(days: readonly WeekDay[], before: readonly LabelledHours[]): readonly LabelledHours[] {
+export function keepHours(days: readonly WeekDay[], before: readonly LabelledHours[]): readonly LabelledHours[] {
   return days.map((label) => before.find((entry) => entry.label === label) ?? { label, parts: [] });
 }
 
