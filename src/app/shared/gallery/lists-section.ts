@@ -1,5 +1,5 @@
-import { Component, inject, signal } from '@angular/core';
-import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { defineCustomElement as defineDatetime } from '@ionic/core/components/ion-datetime.js';
 import { Button } from '#design-system/button/button';
 import { Pill } from '#design-system/pill/pill';
 import { Specimen } from '#design-system/gallery/specimen';
@@ -25,17 +25,13 @@ const countries: readonly SelectorItem[] = [
   { id: 'NL', value: 'NL', code: 'NL', name: 'Netherlands' },
 ];
 
+// Ionic's own wrapper would bring the forms into the first file, which the shipped app fetches later.
+defineDatetime();
+
 @Component({
   selector: 'brx-lists-section',
-  imports: [
-    Button,
-    DatetimeBetterUxDirective,
-    DatetimeTranslationDirective,
-    IonDatetime,
-    Pill,
-    Specimen,
-    TodoComponent,
-  ],
+  imports: [Button, DatetimeBetterUxDirective, DatetimeTranslationDirective, Pill, Specimen, TodoComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <bxs-specimen name="Choose from a list" stacked>
       <bxs-button class="outline" (click)="choose({ showSearch: true })">Function</bxs-button>
@@ -61,7 +57,7 @@ const countries: readonly SelectorItem[] = [
       </div>
     </bxs-specimen>
     <bxs-specimen name="Day">
-      <ion-datetime datetime-better-ux datetime-translation presentation="date" showDefaultButtons />
+      <ion-datetime datetime-better-ux datetime-translation presentation="date" show-default-buttons />
     </bxs-specimen>
   `,
   styles: `
