@@ -16,7 +16,7 @@ const code = places
 const words = new Set(code.flatMap((text) => text.match(/\w+/g) ?? []));
 
 /** Made by commands, or given by others. */
-const elsewhere = /^(apps|pictures|test-results)\/|^(google-services\.json|GoogleService-Info\.plist)$/;
+const elsewhere = /^(apps|dist|pictures|test-results)\/|^(google-services\.json|GoogleService-Info\.plist)$/;
 
 const headingsOf = (page: string) =>
   [...readFileSync(page, 'utf8').matchAll(/^#+ (.*)$/gm)].map(([, heading]) =>
