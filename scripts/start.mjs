@@ -33,6 +33,9 @@ const programs = [
 for (const program of programs) program.on('exit', (code) => end(code ?? 0));
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
+// Whoever ends npm ends the shell between it and us, but not us.
+const { ppid } = process;
+if (process.env.npm_execpath) setInterval(() => process.ppid !== ppid && end(0), 1000);
 
 const [answered] = await Promise.all([answer(`${sandbox}/sandbox/people`), answer(app)]);
 const people = JSON.parse(answered);
