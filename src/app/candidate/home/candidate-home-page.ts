@@ -29,8 +29,9 @@ import { MissingInfoButtonComponent } from '#shared/account/missing-information/
 import { CanNameFormatPipe } from '#shared/formats/can-name-format';
 import { CustomMessageComponent } from '#shared/frame/server-messages/custom-message';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { areMany } from '#shared/frame/todo/count-rows';
 import { CandidateTodoListComponent } from '../shared/todo-list/candidate-todo-list';
-import { areMany, countTodos } from '../shared/todo-list/count-todos';
+import { countTodos } from '../shared/todo-list/count-todos';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';
 

@@ -12,7 +12,8 @@ import { ScreenOutlet } from '#core/navigation/screen-outlet';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import { followNews } from '#shared/frame/tab-bar/follow-news';
 import { TabBar, type Tab } from '#shared/frame/tab-bar/tab-bar';
-import { areMany, countTodos } from '../shared/todo-list/count-todos';
+import { areMany } from '#shared/frame/todo/count-rows';
+import { countTodos } from '../shared/todo-list/count-todos';
 
 type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
 

@@ -31,10 +31,11 @@ import { PaymentSpeed } from '#shared/money/payment-speed/payment-speed';
 import { QrCode } from '#shared/documents/qr-code';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomMessageComponent } from '#shared/frame/server-messages/custom-message';
+import { areMany } from '#shared/frame/todo/count-rows';
 import { CustomerTodoController } from '../shared/customer-todo-controller';
 import { TodoListComponent } from '../shared/todo-list/todo-list';
 import { CustomerHomeTiles } from './customer-home-tiles';
-import { areMany, countTodosFor, todosFor } from '../shared/todo-list/todo-count';
+import { countTodosFor, todosFor } from '../shared/todo-list/todo-count';
 
 @Component({
   selector: 'brx-home-customer',

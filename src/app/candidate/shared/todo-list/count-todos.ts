@@ -9,6 +9,3 @@ export function countTodos(todos: Partial<CandidateTodoCollection>, combine: boo
   const shown = { ...todos, [hasTags ? 'clockinToDo' : 'clockinoutToDo']: [] };
   return countRows(shown, (kind) => combine && shared.includes(kind));
 }
-
-/** Then kinds that can share a row do. */
-export const areMany = ({ badge }: Partial<CandidateTodoCollection>): boolean => (badge ?? 0) >= 4;

@@ -1,6 +1,6 @@
 import type { Customer } from '#core/models/customer';
 import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
-import { countRows } from '#shared/frame/todo/count-rows';
+import { areMany, countRows } from '#shared/frame/todo/count-rows';
 
 /** To-dos that are hidden until the platform has checked the company's profile. */
 const forReadyCustomers = [
@@ -36,9 +36,6 @@ export function countTodosFor(customer: Customer | undefined, todos: CustomerTod
     (!!canHire && getTodoCount(others, true) > 0) || (customer.profilecomplete && signJobSheet.length > 0);
   return isShown ? getTodoCount(todos, areMany(todos)) : 0;
 }
-
-/** From here on the home shows one row for each kind of to-do. */
-export const areMany = ({ badge }: Partial<CustomerTodoCollection>): boolean => (badge ?? 0) >= 4;
 
 function removeCustomerReadyTodo(todos: CustomerTodoCollection): CustomerTodoCollection {
   return { ...todos, ...Object.fromEntries(forReadyCustomers.map((kind) => [kind, []])) };
