@@ -226,6 +226,20 @@ describe('both sides', () => {
     ]);
   });
 
+  it.each([
+    ['Belgium', sofie, emma, 219.17],
+    ['France', nadia, camille, 221.69],
+    ['the Netherlands', ruben, priya, 226.73],
+  ])('count as much of a break as the law of %s asks for', async (_, customer, candidate, newGross) => {
+    const parts = [
+      { start: 540, stop: 720 },
+      { start: 780, stop: 1020 },
+    ];
+    const nego = inDay(newDay(customer, -1, { hours: parts }), candidate, Accepted, GrossBlocked);
+    const hire = { negotiation: nego.id, status: 'E', parts, paidbreak: 'L', tip: 0 };
+    expect((await ask(customer, 'payment/endshift', { hire })).hire).toEqual({ newGross });
+  });
+
   it('count a freelancer’s stars, and ask for them once', async () => {
     const nego = inDay(newDay(julien, -2, { contract: 'Freelance' }), hugo, Accepted, ConfirmedByCustomer);
     const functionId = nego.job.subfunction.function.id;

@@ -3,6 +3,7 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { officeOf, workplaceOf, type CompanySubfunction } from '../world/companies';
+import { legalBreaks } from '../world/legal-breaks';
 import {
   agreesToDebits,
   fullLanguage,
@@ -17,7 +18,6 @@ import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
 import { ratingOf } from '../world/reputation';
 import { awaitsRating } from '../world/work/days';
-import { longestWithoutBreak, shortestBreak } from '../world/work/rest';
 import { committeesOf } from './joint-committees';
 import { toLocation } from './location';
 
@@ -166,8 +166,8 @@ export function subfunctionRecord({ id, subfunction, state, signedOn, riskLevelI
     canFlex: pc === '302',
     minShift: 3,
     minCombinedShift: 6,
-    maxShift: longestWithoutBreak,
-    minBreak: shortestBreak,
+    maxShift: legalBreaks[call.country].after,
+    minBreak: legalBreaks[call.country].minutes,
     maxNormalHours: 8,
     maxHoursAllowed: 11,
   };

@@ -134,7 +134,7 @@ export function wagesOf({ allowedStatutes }: BlanketWork): Pick<Job, 'wage' | 'd
 
 /** What anybody gets. */
 export function payOf(customer: Customer, work: BlanketWork): Pay {
-  return { contract: 'Interim', wage: wagesOf(work).wage, paidBreak: paidBreakAt(customer) };
+  return { contract: 'Interim', country: customer.country, wage: wagesOf(work).wage, paidBreak: paidBreakAt(customer) };
 }
 
 /**

@@ -93,13 +93,14 @@ export interface JobShift extends Hours {
 /** What somebody works for: all that hours and money are reckoned from. */
 export interface Terms extends Hours {
   readonly contract: Intention;
+  /** Whose law holds. */
+  readonly country: Country;
   /** Euros per hour for the candidate, before taxes. */
   readonly wage: number;
   readonly paidBreak?: PaidBreakType;
   /** Euros a day for the way to work. */
   readonly travelFee?: number;
-  /** Holidays of this country are paid double. */
-  readonly doubleOnHolidays?: Country;
+  readonly doubleOnHolidays?: boolean;
   /** What was registered beside the hours. */
   readonly extras?: Extras;
 }
@@ -312,8 +313,9 @@ function momentOf(at: string, minutes: number): Date {
 }
 
 /** What a shift offers to anybody. */
-export function planOf({ contract, wage, paidBreak }: Prospect['job'], { at, parts }: Hours): Terms {
-  return { contract, wage, paidBreak, at, parts };
+export function planOf({ customer: { country }, ...job }: Prospect['job'], { at, parts }: Hours): Terms {
+  const { contract, wage, paidBreak } = job;
+  return { contract, country, wage, paidBreak, at, parts };
 }
 
 const wages = { N: 'rgphnormal', S: 'rgphstudent', F: 'rgphflex' } as const;

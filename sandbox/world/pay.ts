@@ -3,6 +3,7 @@ import { PaidBreakType } from '#core/common/money/paid-break';
 import { round, sum } from '#core/common/values/values';
 import { holidays } from './holidays';
 import { startOf, stopOf, type Extras, type Hours, type Terms } from './jobs';
+import { legalBreaks } from './legal-breaks';
 
 /** Of each euro before taxes a temp gets this much; a freelancer gets it all. */
 const netShare = 0.87;
@@ -12,8 +13,6 @@ const coefficient = 1.95;
 export const usualWage = 15.5;
 /** What nobody may be paid less than. */
 export const lowestWage = 12.5;
-/** Minutes. */
-const legalBreak = 15;
 /** Euros for a kilometre as a passenger and as the driver, and for an hour in the cold. */
 const [passengerFee, driverFee, coldFee] = [0.15, 0.2, 1.5];
 
@@ -46,17 +45,17 @@ export function price(terms: Terms): number {
 
 /** With as much of the break as is paid. Some holidays count twice. */
 export function paidHoursOf(terms: Terms): number {
-  const { at, doubleOnHolidays: country } = terms;
-  const isDouble = country && holidays(country, getYear(at)).includes(at);
+  const { at, country, doubleOnHolidays } = terms;
+  const isDouble = doubleOnHolidays && holidays(country, getYear(at)).includes(at);
   return (hoursOf(terms) + paidBreakOf(terms) / 60) * (isDouble ? 2 : 1);
 }
 
 /** The minutes between the parts of the day, as far as they are paid. */
-function paidBreakOf({ paidBreak = PaidBreakType.unpaid, parts }: Terms): number {
+function paidBreakOf({ country, paidBreak = PaidBreakType.unpaid, parts }: Terms): number {
   if (paidBreak === PaidBreakType.unpaid) return 0;
   const sorted = parts.toSorted((one, other) => one.start - other.start);
   const pause = sorted.slice(1).reduce((sum, { start }, index) => sum + Math.max(start - sorted[index].stop, 0), 0);
-  return paidBreak === PaidBreakType.full ? pause : Math.min(pause, legalBreak);
+  return paidBreak === PaidBreakType.full ? pause : Math.min(pause, legalBreaks[country].minutes);
 }
 
 /** What comes on top of the hours, without taxes. */

@@ -10,6 +10,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, workedHours } from '#sandbox/world/jobs';
+import { legalBreaks } from '#sandbox/world/legal-breaks';
 import { referralOf, type Customer } from '#sandbox/world/people';
 import { hoursOf, netPay } from '#sandbox/world/pay';
 import {
@@ -24,7 +25,6 @@ import {
   running,
   type Hired,
 } from '#sandbox/world/work/days';
-import { longestWithoutBreak, shortestBreak } from '#sandbox/world/work/rest';
 import type { Area } from '../area';
 import { minutesToGo, toCandidateJob } from './candidate-job';
 import { extraFlags, extrasOf, readExtras } from './extras';
@@ -154,6 +154,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
   const { job, hire } = nego;
   const { checkIns } = hire;
   const terms = termsOf(nego);
+  const legalBreak = legalBreaks[terms.country];
   const now = minutesInto(nego, call.now);
   const last = checkIns.at(-1)?.type ?? null;
   const isWorking = last === 'I' || last === 'F';
@@ -176,7 +177,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
       timeBeforeContractStart: minutesToGo(terms, call),
       at: terms.at,
       parts: terms.parts,
-      minBreak: hoursOf(terms) > longestWithoutBreak ? shortestBreak : 0,
+      minBreak: hoursOf(terms) > legalBreak.after ? legalBreak.minutes : 0,
       workedTime,
       breakTime,
       lastCheckinType: last,
@@ -209,6 +210,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
   const { id, job, hire, candidate } = nego;
   const { company } = job.customer;
   const terms = termsOf(nego);
+  const legalBreak = legalBreaks[terms.country];
   const { isfollowed } = toCandidateJob(nego, call);
   const opinion = opinionOf(nego, call);
   const colleagues = call.world.jobs.ofCandidate(candidate).filter((one) => one.job.customer === job.customer);
@@ -218,8 +220,8 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     at: terms.at,
     parts: [...terms.parts],
     newparts: [...(hire.clocked ?? workedHours(nego).parts)],
-    minbreak: shortestBreak,
-    maxshift: longestWithoutBreak,
+    minbreak: legalBreak.minutes,
+    maxshift: legalBreak.after,
     hasbreak: toServerValue(terms.parts.length > 1),
     status: hire.status,
     nett: netPay(terms),

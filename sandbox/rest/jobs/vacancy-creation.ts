@@ -13,14 +13,13 @@ import type { Customer } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 import { invite } from '#sandbox/world/work/offers';
 import { demandPeriod, inviteToRegularWork } from '#sandbox/world/work/regular';
-import { shortestBreak } from '#sandbox/world/work/rest';
 import { demandPlan } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { toParts } from './records';
 
 export type GivenVacancy = Partial<ApiFixedVacancyRequest> | null | undefined;
 
-const slotLimits = { minBreakDuration: shortestBreak, minSlotDuration: 60, maxSlotDuration: 660 };
+const slotLimits = { minBreakDuration: 15, minSlotDuration: 60, maxSlotDuration: 660 };
 
 /** New vacancies: freelance work on certain days, and regular work of all kinds. */
 export const vacancyCreation: RestHandlers = {

@@ -246,7 +246,7 @@ function planWith(world: World, prospect: Prospect): Terms {
     ...plan,
     wage: agreed.rgph || plan.wage,
     travelFee: agreed.extratransportfee,
-    doubleOnHolidays: agreed.payholidaysdouble === 'Y' ? customer.country : undefined,
+    doubleOnHolidays: agreed.payholidaysdouble === 'Y',
   };
 }
 

@@ -1,9 +1,5 @@
 import type { Words } from '../places';
 
-/** The break that the law asks for, in minutes, and the hours that need none. Both sides read the same. */
-export const shortestBreak = 15;
-export const longestWithoutBreak = 6;
-
 const minutesPerDay = 24 * 60;
 /** Between two days of work, and how many of them a week has at most. */
 const rest = 11 * 60;
