@@ -117,7 +117,7 @@ function asSeenByCustomers(person: Candidate, call: Call) {
     score,
     kpi: { score, score1, score2, score3, score4, score5, workedMinutes },
     statute,
-    studentHours: isStudentStatute(statute) ? studentHoursOf(person) : null,
+    studentHours: person.country === 'BE' && isStudentStatute(statute) ? studentHoursOf(person) : null,
     searchActivitiesDisallowed: isBlocked(person),
     allActivitiesDisallowed: isBlocked(person),
     allowed: !isBlocked(person),

@@ -9,6 +9,8 @@ import type { Customer, Intention } from './people';
 import type { Words } from './places';
 import type { World } from './world';
 
+const { Flex, Normal, Student } = CandidateStatute;
+
 type Hours = NewJob['shifts'][number]['parts'];
 
 const early: Hours = [{ start: 7 * 60, stop: 12 * 60 }];
@@ -199,7 +201,7 @@ export function start(world: World, customer: Customer, contract: Intention, pla
     dress: dress[customer.language],
     address: locations[0],
     wage: type === JobType.Jobday ? 0 : contract === 'Freelance' ? 28 : 15.5,
-    statutes: [CandidateStatute.Normal, CandidateStatute.Student, CandidateStatute.Flex],
+    statutes: customer.country === 'BE' ? [Normal, Student, Flex] : [Normal, Student],
     isInstantContract: index === 1,
     mustAcceptAllDays: false,
     wishes: noWishes,

@@ -1,5 +1,5 @@
 import { format, subYears } from 'date-fns';
-import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { CandidateStatute, isFlex } from '#core/common/work/candidate-kinds';
 import { offered, type Company } from '../companies';
 import { candidate, customer } from '../demo-people';
 import type { Candidate, Customer, Intention } from '../people';
@@ -19,6 +19,7 @@ export function inhabitantsOf(town: CrowdTown, firstId: number, world: World): C
   const [firstNames, lastNames] = [town.firstNames.split(' '), town.lastNames.split(' ')];
   return Array.from({ length: inhabitants }, (_, index) => {
     const name = `${firstNames[index % firstNames.length]} ${lastNames[(index * 7) % lastNames.length]}`;
+    const statute = statutes[index % statutes.length];
     const isBlocked = index === 12 || index === 21;
     const resident = newCandidate(name, town, firstId + index, world, {
       age: index === 7 ? 16 : 18 + ((index * 7) % 45),
@@ -26,7 +27,8 @@ export function inhabitantsOf(town: CrowdTown, firstId: number, world: World): C
     });
     const blocked = { allActivitiesDisallowed: true, disallowedreasons: [{ reason: 'documents' }] };
     const profile = {
-      statute: statutes[index % statutes.length],
+      // Only Belgium has flexi-jobs.
+      statute: isFlex(statute) && town.country !== 'BE' ? CandidateStatute.Normal : statute,
       ...(isBlocked && blocked),
       ...(index % 6 === 4 && { aboutpicturl: '' }),
     };
