@@ -7,7 +7,7 @@ import { type Answer, openSandbox } from './testing/ask';
 import { start } from './world/first-jobs';
 import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
-import { show } from './world/work/offers';
+import { offer, show } from './world/work/offers';
 
 const [emma, karim, camille, hugo, priya, lotte] = [1001, 1002, 1003, 1004, 1005, 1009];
 const [sofie, ruben, nadia, julien] = [2001, 2002, 2003, 2004];
@@ -153,6 +153,16 @@ describe('both sides', () => {
     expect((await ask(nadia, 'customer/invoices')).invoices, 'the bank has taken what was due').toEqual([]);
   });
 
+  it('reckon a day as called off when the company asked for it, however late the answer', async () => {
+    const nego = inDay(newDay(nadia, 4), camille, Accepted, GrossBlocked);
+    const { result } = await ask(nadia, 'CustJob/cancellationdetails', { negotiationIds: [nego.id] });
+    expect(result).toMatchObject({ cancelWithPay: [], cancelWithoutPay: [{ at: nego.shift.at }] });
+    await ask(nadia, 'CustJob/cancelnego', { negotiation: nego.id, reason: 'Rain' });
+    sandbox.clock.moveOn({ days: 3 });
+    await ask(camille, 'candjob/respondcancelnego', { negotiation: nego.id, response: 'A' });
+    expect(sandbox.world.invoices.some(({ negotiation }) => negotiation === nego)).toBe(false);
+  });
+
   it('hear once of an invoice that is late, and no more once their transfer has arrived', async () => {
     inDay(newDay(sofie, -1), emma, Accepted, ConfirmedByCustomer);
     const invoice = sandbox.world.invoices.at(-1)!;
@@ -238,6 +248,33 @@ describe('both sides', () => {
     const nego = inDay(newDay(customer, -1, { hours: parts }), candidate, Accepted, GrossBlocked);
     const hire = { negotiation: nego.id, status: 'E', parts, paidbreak: 'L', tip: 0 };
     expect((await ask(customer, 'payment/endshift', { hire })).hire).toEqual({ newGross });
+  });
+
+  it('have two weeks for the invoice, also when the hours are confirmed late', async () => {
+    const nego = inDay(newDay(nadia, -20), camille, Accepted, GrossBlocked);
+    const { parts } = nego.shift;
+    await ask(nadia, 'payment/endshift', { hire: { negotiation: nego.id, status: 'E', parts, paidbreak: 'N' } });
+    expect((await ask(nadia, 'customer/invoices')).invoices.at(-1)).toMatchObject({ duedate: '2026-03-23' });
+  });
+
+  it('read the hours that were confirmed, whatever was planned', async () => {
+    const nego = inDay(newDay(sofie, -1), emma, Accepted, GrossBlocked);
+    const parts = [{ start: 600, stop: 1020 }];
+    await ask(sofie, 'payment/endshift', { hire: { negotiation: nego.id, status: 'E', parts, paidbreak: 'N' } });
+    const { shifts } = await ask(sofie, 'CustJob/shiftsfordate', { date: nego.shift.at, offset: 0, offsetmeeting: 0 });
+    const { candidates } = shifts.find((one: Answer) => one.job === nego.job.id);
+    const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: nego.id });
+    expect([candidates[0].parts, jobDetails.shifts[0].parts]).toEqual([parts, parts]);
+  });
+
+  it('read in a French contract the days that are offered, not all of the job', async () => {
+    const job = newDay(nadia, 4);
+    const [first] = job.shifts;
+    for (const day of [5, 6]) job.shifts.push({ ...first, id: sandbox.world.newId(), at: sandbox.clock.day(day) });
+    const [, second] = show(sandbox.world, job, sandbox.world.candidate(camille), InviteWhy.search);
+    offer(sandbox.world, [second]);
+    const { jobDetails } = await ask(camille, 'candjob/getjobdetails', { negotiationid: second.id });
+    expect(jobDetails.employments).toMatchObject([{ first_day: '2026-03-14', last_day: '2026-03-14', hours: 6 }]);
   });
 
   it('count a freelancer’s stars, and ask for them once', async () => {

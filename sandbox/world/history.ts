@@ -30,7 +30,7 @@ export function bring(
     if (calledOff.includes(status)) nego.cancellation = { reason: '', isSettled: true };
     if (hire) nego.hire = { status: hire, checkIns: [] };
     if (isConfirmed(nego)) {
-      const invoice = bill(world, nego);
+      const invoice = bill(world, nego, {}, shift.at);
       if (hire === HireStatus.Paid) invoice.sentAt = world.beganAt;
     }
     return nego;

@@ -19,7 +19,7 @@ import {
   type Negotiation,
 } from '#sandbox/world/jobs';
 import { motives } from '#sandbox/world/master-data';
-import { netPay, netPerHour } from '#sandbox/world/pay';
+import { hoursOf, netPay, netPerHour } from '#sandbox/world/pay';
 import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { ratingOf } from '#sandbox/world/reputation';
@@ -62,7 +62,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     minimumShiftsToSelectForInstantContract: isInstantContract ? 1 : 0,
     istopper: toServerValue(isTopWorker(opened, call.world)),
     expiry: minutesToAnswer(opened, call),
-    employments: job.customer.country === 'FR' ? [toEmployment(job, shifts, call)] : [],
+    employments: job.customer.country === 'FR' ? [toEmployment(opened, call)] : [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),
 
     nett: sum(shifts, ({ nett }) => nett),
@@ -88,22 +88,19 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
   };
 }
 
-/** What French law has people read before they sign. */
-function toEmployment(
-  { details }: Job,
-  shifts: readonly JobOnWire<CandidateJobShift>[],
-  call: Call,
-): CandidateJobDetails['employments'][number] {
+/** What French law has people read before they sign, of the days that come with the opened one. */
+function toEmployment({ job, candidate, status }: Negotiation, call: Call): CandidateJobDetails['employments'][number] {
+  const { details } = job;
   const { id, name } = motives.find((one) => one.id === Number(details?.motive)) ?? motives[0];
+  const days = call.world.jobs
+    .of(job, candidate)
+    .filter((nego) => nego.status === status)
+    .map((nego) => offeredTerms(call.world, nego));
   return {
     motive: { id, name: call.say(name) },
-    first_day: String(shifts[0].at),
-    last_day: String(shifts.at(-1)!.at),
-    hours:
-      sum(
-        shifts.flatMap(({ parts }) => parts),
-        ({ start, stop }) => stop - start,
-      ) / 60,
+    first_day: days[0].at,
+    last_day: days.at(-1)!.at,
+    hours: sum(days, hoursOf),
     IFM: 10,
     probation_days: 2,
     replacement_function: details?.replacement?.function ?? null,

@@ -11,6 +11,7 @@ import {
   planOf,
   startOf,
   termsOf,
+  workedHours,
   type Job,
   type JobShift,
   type Negotiation,
@@ -21,6 +22,7 @@ import { price } from '#sandbox/world/pay';
 import { internationalNumber } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
 import { canProlong } from '#sandbox/world/work/changes';
+import { isConfirmed } from '#sandbox/world/work/days';
 import { noticeOf } from '#sandbox/world/work/notices';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -124,7 +126,7 @@ function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCale
     id: nego.candidate.id,
     negotiation: nego.id,
     shift: nego.shift.id,
-    parts: termsOf(nego).parts,
+    parts: (isConfirmed(nego) ? workedHours(nego) : termsOf(nego)).parts,
     firstname,
     lastname,
     callingname,

@@ -103,8 +103,8 @@ export function answerCancellation(world: World, nego: Negotiation, isAgreed: bo
   if (isAgreed) {
     demandBeforeStart([nego], world);
     const { contract, customer } = nego.job;
-    // French temps are paid for a day that is called off late.
-    if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(termsOf(nego), world.clock.now()))
+    // French temps are paid for a day that is called off late. It counts when the company asked: then it read the cost.
+    if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(termsOf(nego), nego.since))
       bill(world, nego);
     end(world, [nego], CancelledByCustomer);
   } else {

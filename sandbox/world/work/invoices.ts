@@ -2,7 +2,7 @@ import { addDays, format } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
 import { round } from '#core/common/values/values';
 import type { Invoice } from '../invoices';
-import { termsOf, workedHours, type Negotiation } from '../jobs';
+import { workedHours, type Negotiation } from '../jobs';
 import { price } from '../pay';
 import type { World } from '../world';
 
@@ -35,7 +35,8 @@ export function estimate(
   return { work, tip, expenses, discount: total - credit - rest, credit, used: used.map(({ id }) => id) };
 }
 
-export function bill(world: World, nego: Negotiation, extras?: Extras): Invoice {
+/** Whoever confirms late has as much time to pay as others. */
+export function bill(world: World, nego: Negotiation, extras?: Extras, day = world.clock.day()): Invoice {
   const { work, tip, expenses, discount, credit, used } = estimate(world, nego, extras);
   const dossier = world.dossiers.customer(nego.job.customer.id);
   dossier.usedDiscounts.push(...used);
@@ -49,7 +50,7 @@ export function bill(world: World, nego: Negotiation, extras?: Extras): Invoice 
     tip,
     expenses,
     credit: round(discount + credit, 2),
-    due: format(addDays(parseApiDate(termsOf(nego).at), 14), 'yyyy-MM-dd'),
+    due: format(addDays(parseApiDate(day), 14), 'yyyy-MM-dd'),
   };
   world.invoices.push(invoice);
   return invoice;
