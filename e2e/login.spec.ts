@@ -3,7 +3,7 @@ import { expect, openAs, press, signIn, tabs, test } from './journey';
 
 const people = [
   { role: 'candidate', button: 'Log in to work', name: 'Emma Peeters', request: 'candidate/get' },
-  { role: 'customer', button: 'Log in as employer', name: 'Sofie Claes', request: 'customer/getv2' },
+  { role: 'customer', button: 'Log in as a company', name: 'Sofie Claes', request: 'customer/getv2' },
 ] as const;
 
 const loginPage = (page: Page) => page.getByRole('button', { name: 'Inloggen om te werken' });

@@ -345,7 +345,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
 
   for (const { role, button } of [
     { role: 'candidate', button: 'Log in to work' },
-    { role: 'customer', button: 'Log in as employer' },
+    { role: 'customer', button: 'Log in as a company' },
   ] as const)
     test(`registers as a ${role} without choosing a password`, async ({ page, sandbox }) => {
       sandbox.world.newcomers.push({ ...login, role });
@@ -403,7 +403,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
     sandbox.world.newcomers.push({ ...login, role: 'customer' });
     await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
     await page.goto('/');
-    await signIn(page, 'Log in as employer');
+    await signIn(page, 'Log in as a company');
     const wizard = new RegistrationWizard(page);
     await expect(page.locator('#rdobe')).toBeVisible();
     await asOnPhone(page);
