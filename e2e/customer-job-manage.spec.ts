@@ -221,7 +221,7 @@ test('regular work that was offered by name stands among the long jobs, and can 
   const revoked = sandbox.world.blanketContracts.filter(
     (one) => one.customer === customer && one.status === 'Revoke' && !one.vacancy,
   );
-  const cards = page.locator('brx-jobmanage-card').filter({ hasText: '0 sur 1 · Retirée' });
+  const cards = page.locator('brx-jobmanage-card').filter({ hasText: '0 sur 1' }).filter({ hasText: 'Retirée' });
   await expect(cards).toHaveCount(revoked.length);
 });
 

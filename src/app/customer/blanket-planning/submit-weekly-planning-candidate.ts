@@ -26,11 +26,11 @@ export interface ContractToShow {
     <bxs-row [name]="one.candidateName" [still]="!showArrow()" (open)="open.emit()">
       <bxs-avatar start size="size48" [src]="one.candidateAvatar" />
       <span>{{ one.contractFunction }}</span>
-      <span>
-        {{ 'jobmanage.hoursPerWeek' | count: one.hoursPerWeek }} ·
-        {{
+      <span class="dotted">
+        <span>{{ 'jobmanage.hoursPerWeek' | count: one.hoursPerWeek }}</span>
+        <span>{{
           'tk.shareWeeklyPlanning.contractEndOn' | translate: { dateEndContract: (one.contractEndDate | df: 'd Mx yy') }
-        }}
+        }}</span>
       </span>
       @if (one.candidateRating >= 1) {
         <tbx-star-rating size="small" [rating]="one.candidateRating" />

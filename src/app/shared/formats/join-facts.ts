@@ -1,3 +1,6 @@
-/** "Barista · Koffie & Co · Thu 24 Dec", the way to put facts side by side. No line begins with a dot. */
-export const joinFacts = (...facts: readonly (string | false | null | undefined)[]) =>
-  facts.filter(Boolean).join('\u00a0· ');
+const dot = '\u00a0· ';
+
+/** "Barista · Koffie & Co · Thu 24 Dec", the way to put facts side by side. `brx-facts` shows them. */
+export const joinFacts = (...facts: readonly (string | false | null | undefined)[]) => facts.filter(Boolean).join(dot);
+
+export const splitFacts = (facts: string) => facts.split(dot);

@@ -17,8 +17,9 @@ import type { TimesheetExpense } from '../review/timesheet-records';
   imports: [AmountPipe, Button, ReactiveFormsModule, Textarea, TranslatePipe],
   template: `
     <h2>{{ 'tk.timesheets.expenses.dispute.title' | translate }}</h2>
-    <p>
-      <strong>{{ expense.amount | amount }}</strong>&nbsp;· {{ expense.description }}
+    <p class="dotted">
+      <strong>{{ expense.amount | amount }}</strong>
+      <span>{{ expense.description }}</span>
     </p>
     <bxs-textarea
       required

@@ -4,6 +4,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Label } from '#design-system/label/label';
 import { Row } from '#design-system/row/row';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Facts } from '#shared/formats/facts';
 import { joinFacts } from '#shared/formats/join-facts';
 import { Pay } from '#shared/money/pay';
 import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-service';
@@ -11,11 +12,11 @@ import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-se
 /** One invoice: for whom, for what, and whether the money is there. */
 @Component({
   selector: 'brx-candidate-freelance-invoice-item',
-  imports: [DateFormatPipe, Label, Pay, Row, TranslatePipe],
+  imports: [DateFormatPipe, Facts, Label, Pay, Row, TranslatePipe],
   template: `
     @let one = invoice();
     <bxs-row [name]="name()" [still]="still()" (open)="open.emit()">
-      <span>{{ facts() }}</span>
+      <brx-facts [text]="facts()" />
       <bxs-label icon="calendar">{{ one.startDate | df: 'short' }}</bxs-label>
       @if (one.payoutAt) {
         <bxs-label icon="circle-check" status="success">

@@ -6,6 +6,7 @@ import { Label } from '#design-system/label/label';
 import type { ShiftInfo } from '#domain/jobs/shift-info';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Facts } from '#shared/formats/facts';
 import { PlacePipe } from '#shared/formats/number-pipes';
 import { Pay } from '#shared/money/pay';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
@@ -13,7 +14,7 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
 /** The first day of a job in short: when, where, in what clothes, for how much. */
 @Component({
   selector: 'brx-shift-overview',
-  imports: [Avatar, CountPipe, DateFormatPipe, Label, Pay, PlacePipe, ShiftHoursComponent, TranslatePipe],
+  imports: [Avatar, CountPipe, DateFormatPipe, Facts, Label, Pay, PlacePipe, ShiftHoursComponent, TranslatePipe],
   template: `
     @let info = shiftInfo();
     <header>
@@ -30,13 +31,17 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
       }
     </header>
     <bxs-label icon="calendar">
-      {{ info.startDate | df: 'DD d Mx' }}
-      @if (nrOfDaysShift() > 0) {
-        · {{ 'tk.firstjobforcustomer.date.message' | count: nrOfDaysShift() }}
-      }
+      <span class="dotted">
+        <span>{{ info.startDate | df: 'DD d Mx' }}</span>
+        @if (nrOfDaysShift() > 0) {
+          <span>{{ 'tk.firstjobforcustomer.date.message' | count: nrOfDaysShift() }}</span>
+        }
+      </span>
     </bxs-label>
     <bxs-label icon="stopwatch"><brx-shifthours [shift]="{ at: info.startDate, parts: info.parts }" /></bxs-label>
-    <bxs-label icon="location-dot">{{ info.location.address | place: info.location.distance }}</bxs-label>
+    <bxs-label icon="location-dot"
+      ><brx-facts [text]="info.location.address | place: info.location.distance"
+    /></bxs-label>
     @if (info.clothing) {
       <bxs-label icon="clothes-hanger">{{ info.clothing }}</bxs-label>
     }

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Label } from '#design-system/label/label';
+import { Facts } from '#shared/formats/facts';
 import { Formats } from '#shared/formats/formats';
 import { PlacePipe, RoundNumberPipe } from '#shared/formats/number-pipes';
 import { PeriodPipe } from '#shared/formats/period-pipe';
@@ -12,7 +13,7 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
 @Component({
   selector: 'brx-job-info-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [Label, PeriodPipe, PlacePipe, RoundNumberPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
+  imports: [Facts, Label, PeriodPipe, PlacePipe, RoundNumberPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
   template: `
     @if (date(); as date) {
       <bxs-label icon="calendar">{{
@@ -34,7 +35,7 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
       <bxs-label icon="mug-hot">{{ 'jobdetail.paidbreak' | translate }}</bxs-label>
     }
     @if (city()) {
-      <bxs-label icon="location-dot">{{ city() | place: distance() }}</bxs-label>
+      <bxs-label icon="location-dot"><brx-facts [text]="city() | place: distance()" /></bxs-label>
     }
     @if (isJobDay()) {
       <bxs-label icon="people-group">{{ 'tk.jobday' | translate }}</bxs-label>

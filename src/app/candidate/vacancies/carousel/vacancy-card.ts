@@ -6,6 +6,7 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Picture } from '#design-system/picture/picture';
 import { Pill } from '#design-system/pill/pill';
+import { Facts } from '#shared/formats/facts';
 import { PlacePipe } from '#shared/formats/number-pipes';
 import { InstantContractTag } from '#shared/work/badges/instant-contract-tag';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
@@ -17,7 +18,7 @@ import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candid
  */
 @Component({
   selector: 'brx-vacancy-card',
-  imports: [Avatar, Icon, InstantContractTag, Label, Picture, Pill, PlacePipe, TranslatePipe, VacancyTypeBadge],
+  imports: [Avatar, Facts, Icon, InstantContractTag, Label, Picture, Pill, PlacePipe, TranslatePipe, VacancyTypeBadge],
   templateUrl: './vacancy-card.html',
   styleUrl: './vacancy-card.scss',
 })

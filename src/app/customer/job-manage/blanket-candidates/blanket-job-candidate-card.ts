@@ -5,6 +5,7 @@ import { Button } from '#design-system/button/button';
 import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { StarRating } from '#design-system/star-rating/star-rating';
+import { Facts } from '#shared/formats/facts';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import { Pay } from '#shared/money/pay';
@@ -13,7 +14,7 @@ import type { BlanketJobCardConfig, BlanketJobCardInfo } from './blanket-job-car
 /** Somebody in the list of a long job, and what the customer can do next. */
 @Component({
   selector: 'brx-blanket-job-candidate-card',
-  imports: [Avatar, Button, Pay, Pill, Row, StarRating, TranslatePipe],
+  imports: [Avatar, Button, Facts, Pay, Pill, Row, StarRating, TranslatePipe],
   template: `
     @let person = blanketJobInfo().candidate;
     <bxs-row [name]="person.name" (open)="onArrowPressed()">
@@ -27,7 +28,7 @@ import type { BlanketJobCardConfig, BlanketJobCardInfo } from './blanket-job-car
         }}</bxs-pill>
       }
       @for (line of work(); track line) {
-        <span>{{ line }}</span>
+        <brx-facts [text]="line" />
       }
       <brx-pay end perHour [amount]="blanketJobInfo().feePerHour" />
     </bxs-row>

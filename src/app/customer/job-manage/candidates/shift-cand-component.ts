@@ -19,6 +19,7 @@ import { StarRating } from '#design-system/star-rating/star-rating';
 import { Job } from '#domain/jobs/job';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Facts } from '#shared/formats/facts';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import { Pay } from '#shared/money/pay';
@@ -52,6 +53,7 @@ const statusTexts: Partial<Record<NegoStatus, string>> = {
     CandidateAvatar,
     Checkbox,
     DateFormatPipe,
+    Facts,
     HighlightBadge,
     Label,
     NgTemplateOutlet,

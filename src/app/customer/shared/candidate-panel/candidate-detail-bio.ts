@@ -3,13 +3,14 @@ import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '#design-system/button/button';
 import { StarRating } from '#design-system/star-rating/star-rating';
+import { Facts } from '#shared/formats/facts';
 import { CandidateDetailBioFacade } from './candidate-detail-bio-facade';
 import { CandidateDetailPart } from './candidate-detail-part';
 
 /** Who somebody is. */
 @Component({
   selector: 'brx-candidate-detail-bio',
-  imports: [Button, CandidateDetailPart, StarRating, TranslatePipe],
+  imports: [Button, CandidateDetailPart, Facts, StarRating, TranslatePipe],
   providers: [CandidateDetailBioFacade],
   template: `
     <brx-candidate-detail-part [of]="record">
@@ -20,7 +21,7 @@ import { CandidateDetailPart } from './candidate-detail-part';
           @if (bio.sentence; as values) {
             <p [innerHTML]="'JobManage.information.info' | translate: values"></p>
           } @else {
-            <p>{{ bio.facts }}</p>
+            <p><brx-facts [text]="bio.facts" /></p>
           }
           @if (bio.educationName) {
             <p>{{ bio.educationName }}</p>

@@ -52,7 +52,10 @@ import { endAfter } from './new-end';
           } @else {
             <p class="soft">{{ 'jobmanage.noRating' | translate }}</p>
           }
-          <p class="soft">{{ job.functionname }}&nbsp;· {{ job.at | df: 'long' }}</p>
+          <p class="soft dotted">
+            <span>{{ job.functionname }}</span>
+            <span>{{ job.at | df: 'long' }}</span>
+          </p>
           @if (!hasOpenHours) {
             <brx-shifthours [shift]="shift" />
           }

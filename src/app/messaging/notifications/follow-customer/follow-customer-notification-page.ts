@@ -13,6 +13,7 @@ import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Pill } from '#design-system/pill/pill';
 import { CandidateLinkService } from '#domain/links/candidate-link-service';
+import { Facts } from '#shared/formats/facts';
 import { PlacePipe } from '#shared/formats/number-pipes';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
@@ -34,7 +35,7 @@ const mostSubfunctions = 3;
 /** Companies that the platform suggests to follow. */
 @Component({
   selector: 'brx-follow-customer',
-  imports: [Avatar, Button, Pill, PlacePipe, ScreenFrame, TranslatePipe],
+  imports: [Avatar, Button, Facts, Pill, PlacePipe, ScreenFrame, TranslatePipe],
   templateUrl: './follow-customer-notification-page.html',
   styleUrl: './follow-customer-notification-page.scss',
 })

@@ -1,6 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import type { Glyph } from '#design-system/icon/glyphs';
 import { Icon } from '#design-system/icon/icon';
+import { Facts } from '#shared/formats/facts';
 
 /**
  * One row of a list of things to do. Without `title` and `text` it shows its content: what carries the attribute
@@ -8,7 +9,7 @@ import { Icon } from '#design-system/icon/icon';
  */
 @Component({
   selector: 'brx-todo',
-  imports: [Icon],
+  imports: [Facts, Icon],
   templateUrl: './todo.html',
   styleUrl: './todo.scss',
   host: { '[attr.title]': 'null', '[style.background]': 'differentBackgroundColor()' },

@@ -18,6 +18,7 @@ import type { Candidate } from '#core/models/candidate';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { Facts } from '#shared/formats/facts';
 import { joinFacts } from '#shared/formats/join-facts';
 import { CandidateDetailOptions } from '../candidate-detail-options';
 import { CandidateSocialsService } from '../candidate-socials-service';
@@ -26,7 +27,7 @@ import { AboutModal } from './about-modal';
 /** Who somebody is, in one sentence and in their own words. */
 @Component({
   selector: 'brx-candidate-information',
-  imports: [Button, Icon, TranslatePipe],
+  imports: [Button, Facts, Icon, TranslatePipe],
   template: `
     <section class="card">
       <header>
@@ -45,7 +46,7 @@ import { AboutModal } from './about-modal';
           }
         </p>
       } @else {
-        <p>{{ facts() }}</p>
+        <p><brx-facts [text]="facts()" /></p>
       }
       @if (candidate().interviewtext; as text) {
         <p class="own">{{ text }}</p>

@@ -5,6 +5,7 @@ import type { Glyph } from '#design-system/icon/glyphs';
 import { IconType } from '#design-system/icon/icon-types';
 import { Label } from '#design-system/label/label';
 import { Row } from '#design-system/row/row';
+import { Facts } from '#shared/formats/facts';
 import { Pay } from '#shared/money/pay';
 import { InstantContractTag } from '../badges/instant-contract-tag';
 
@@ -30,7 +31,7 @@ export interface JobCardFacts {
  */
 @Component({
   selector: 'brx-job-card',
-  imports: [Avatar, InstantContractTag, Label, Pay, Row],
+  imports: [Avatar, Facts, InstantContractTag, Label, Pay, Row],
   template: `
     @let facts = job();
     <bxs-row class="detailed" [name]="facts.name" [still]="still()" [disabled]="disabled()" (open)="open.emit()">
@@ -45,17 +46,19 @@ export interface JobCardFacts {
         <brx-instant-contract-tag />
       }
       @if (facts.day) {
-        <bxs-label icon="calendar">{{ facts.day }}</bxs-label>
+        <bxs-label icon="calendar"><brx-facts [text]="facts.day" /></bxs-label>
       }
       @if (facts.hours) {
         <bxs-label icon="stopwatch">{{ facts.hours }}</bxs-label>
       }
       <ng-content select="[hours]" />
       @if (facts.place) {
-        <bxs-label icon="location-dot">{{ facts.place }}</bxs-label>
+        <bxs-label icon="location-dot"><brx-facts [text]="facts.place" /></bxs-label>
       }
       @if (facts.state; as state) {
-        <bxs-label class="state" [icon]="state.icon" [status]="state.status">{{ state.text }}</bxs-label>
+        <bxs-label class="state" [icon]="state.icon" [status]="state.status">
+          <brx-facts [text]="state.text" />
+        </bxs-label>
       }
       @if (facts.pay; as pay) {
         <brx-pay end [amount]="pay.amount" [what]="pay.what ?? ''" [perHour]="!!pay.perHour" />

@@ -16,8 +16,10 @@ const shownShifts = 4;
     @if (isLong()) {
       <details>
         <summary>
-          {{ job().shifts[0].at | period: job().shifts.at(-1)!.at }} ·
-          {{ 'payment.shifts' | count: job().shifts.length }}
+          <span class="dotted">
+            <span>{{ job().shifts[0].at | period: job().shifts.at(-1)!.at }}</span>
+            <span>{{ 'payment.shifts' | count: job().shifts.length }}</span>
+          </span>
         </summary>
         <ng-container [ngTemplateOutlet]="lines" />
       </details>

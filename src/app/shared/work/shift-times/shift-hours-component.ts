@@ -22,7 +22,7 @@ const longestBreak = 90;
   imports: [DurationPipe, Icon, TimeRangePipe, TranslatePipe],
   template: `
     <bxs-icon name="clock" />
-    <span class="hours">
+    <span class="dotted">
       <span>
         @if (isOpen()) {
           {{ 'shiftHours.open' | translate }}

@@ -3,6 +3,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Change } from '#design-system/change/change';
 import { formatTimeRange } from '#core/common/dates/time-texts';
 import { minutesPerDay, sumSlotDurations, type TimeSlot } from '#domain/time-slots/time-slot';
+import { Facts } from '#shared/formats/facts';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import type { DayAccount } from '../timesheet-records';
@@ -15,11 +16,11 @@ export const remarkOf = ({ counterPartyRemark, remark }: DayAccount) => counterP
 /** How a day went by one account: its hours, what they add up to, and what was said about them. */
 @Component({
   selector: 'brx-timesheet-day',
-  imports: [Change],
+  imports: [Change, Facts],
   template: `
     <bxs-change [label]="title()" [strong]="strong()" [now]="hours()">
       @for (line of lines(); track $index) {
-        <div>{{ line }}</div>
+        <brx-facts [text]="line" />
       }
     </bxs-change>
     @if (remarkOf(day()); as remark) {

@@ -17,6 +17,7 @@ import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/r
 import { Row } from '#design-system/row/row';
 import { CandidateLinkService, type FollowedCustomerItem } from '#domain/links/candidate-link-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { Facts } from '#shared/formats/facts';
 import { PlacePipe } from '#shared/formats/number-pipes';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -26,7 +27,7 @@ type JobPreference = NonNullable<CandidateRecord['custexclusivenoti']>;
 /** From which companies the candidate wants to hear, and whether the platform is the only employer. */
 @Component({
   selector: 'brx-preferences-employers',
-  imports: [Avatar, Button, FormRadioGroupComponent, Icon, PlacePipe, Row, ScreenFrame, TranslatePipe],
+  imports: [Avatar, Button, Facts, FormRadioGroupComponent, Icon, PlacePipe, Row, ScreenFrame, TranslatePipe],
   templateUrl: './preferences-employers-page.html',
 })
 export class PreferencesEmployersPage extends CandidateBasePage {

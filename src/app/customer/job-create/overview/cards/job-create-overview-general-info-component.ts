@@ -30,9 +30,9 @@ import type { GeneralInfo } from '../vacancy-overview';
         <bxs-row still [name]="'tk.location' | translate">
           {{ address() | jobLocationOneLiner }}
           @if (info().sameloc === 'C') {
-            <span>
-              {{ 'CreateJob.carpool' | translate }} ·
-              {{ 'CreateJob.come' | translate: { time: info().carpooltime | duration: 'hourminutes' } }}
+            <span class="dotted">
+              <span>{{ 'CreateJob.carpool' | translate }}</span>
+              <span>{{ 'CreateJob.come' | translate: { time: info().carpooltime | duration: 'hourminutes' } }}</span>
             </span>
           }
         </bxs-row>

@@ -36,14 +36,17 @@ interface CommitteeGroup {
           <h2>{{ group.jc.name }}</h2>
           @for (sfx of group.approvedSfx; track sfx.id) {
             <bxs-checkbox
-              [text]="sfx.subfunctionName + ' · ' + ('tk.category' | translate) + ' ' + sfx.category"
               [value]="!unticked().includes(sfx.id)"
               [disabled]="owned().includes(sfx.id)"
               (valueChanged)="tick(sfx.id, !!$event)"
             >
-              @if (owned().includes(sfx.id)) {
-                · {{ 'settings.sfxdefaults.owned' | translate }}
-              }
+              <span class="dotted">
+                <span>{{ sfx.subfunctionName }}</span>
+                <span>{{ 'tk.category' | translate }} {{ sfx.category }}</span>
+                @if (owned().includes(sfx.id)) {
+                  <span>{{ 'settings.sfxdefaults.owned' | translate }}</span>
+                }
+              </span>
             </bxs-checkbox>
           } @empty {
             <p class="soft">{{ 'settings.sfxdefaults.none' | translate }}</p>
