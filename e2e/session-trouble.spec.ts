@@ -1,7 +1,11 @@
 import type { BrowserContext, Page, Request } from '@playwright/test';
+import { Grants } from '../sandbox/identity/grants';
 import { storedSession } from '../sandbox/identity/session';
+import { Tokens } from '../sandbox/identity/tokens';
 import type { Sandbox } from '../sandbox/sandbox';
+import { confirmDay } from '../sandbox/world/work/timesheets';
 import { answer, button, expect, press, signIn, test, timesAsked } from './journey';
+import { julien, workedDays } from './worked-days';
 
 /** One window for all cases: its cache is warm, and each case begins with an empty storage. */
 let context: BrowserContext;
@@ -36,6 +40,10 @@ async function letTokenExpire(sandbox: Sandbox): Promise<void> {
   await page.evaluate((token) => localStorage.setItem('BX-accessToken', token), old);
   await new Promise((done) => setTimeout(done, 2100));
 }
+
+/** For the provider and for the backend: nobody can go on without a login. */
+const endSessions = (sandbox: Sandbox) =>
+  Object.assign(sandbox, { tokens: new Tokens(sandbox.clock), grants: new Grants(sandbox.clock) });
 
 test.describe.configure({ mode: 'default' });
 test.beforeAll(async ({ browser }) => {
@@ -126,6 +134,50 @@ for (const { who, name, role, goal } of [
     await page.goto('/');
     await expect(page, 'told once').toHaveURL(`/${role}/home`);
   });
+
+test('a session that ends in two tabs leads both back to where they were', async ({ sandbox }) => {
+  await keepSession(sandbox, sofie);
+  await page.goto('/customer/account/main');
+  await press(page, 'Instellingen');
+  await press(page, 'Taal van de app');
+  const second = await context.newPage();
+  await second.goto('/customer/chat');
+  await expect(second.getByRole('navigation')).toBeVisible();
+
+  endSessions(sandbox);
+  await page.reload();
+  for (const tab of [page, second]) await expect(tab.getByRole('heading', { name: 'Log opnieuw in' })).toBeVisible();
+  await second.locator('#login_Button_customer').getByRole('button').click();
+  await signIn(second, 'Sofie Claes');
+  await expect(second).toHaveURL('/customer/chat');
+  await expect(page).toHaveURL('/customer/account/settings/applanguage');
+  await second.close();
+  await button(page, 'Terug').click();
+  await expect(page).toHaveURL('/customer/account/settings/main');
+});
+
+test('a session that ends holds nobody back for what they have entered, and leaves them with their brand', async ({
+  sandbox,
+}) => {
+  const [day] = workedDays(sandbox);
+  confirmDay(sandbox.world, day, { parts: [{ start: 420, stop: 780, break: 30 }], expenses: [] });
+  await keepSession(sandbox, day.job.customer.id);
+  await page.goto(`/customer/timesheet/${day.id}`);
+  await press(page, 'Modifier les heures');
+  await page.getByRole('textbox', { name: 'Commentaire' }).fill('Vous êtes parti plus tôt.');
+  const questions: string[] = [];
+  page.once('dialog', (dialog) => {
+    questions.push(dialog.type());
+    return dialog.accept();
+  });
+  endSessions(sandbox);
+  await press(page, 'Utiliser ces heures');
+  await expect(page.getByRole('heading', { name: 'Il faut se reconnecter' })).toBeVisible();
+  await page.locator('#login_Button_customer').getByRole('button').click();
+  await signIn(page, julien);
+  await expect(page).toHaveURL(`/customer/timesheet/${day.id}`);
+  expect(questions).toEqual([]);
+});
 
 test('one refused request is repeated with a new token', async ({ sandbox }) => {
   await keepSession(sandbox, emma);

@@ -94,6 +94,14 @@ export class BrxRouter {
     await this.change(entries, 'root');
   }
 
+  /** Opens an address as a reload there does. A screen whose way back is unknown lies above home. */
+  async reopen(address: string, screens: readonly StackEntry[], home: string): Promise<void> {
+    const place = screens.findIndex((entry) => this.addressOf(entry) === address);
+    if (place < 0) return this.setRootAbove([home], address.slice(1));
+    const entries = screens.slice(0, place + 1).map((entry) => ({ ...entry, visit: ++this.visits }));
+    await this.change(entries, 'root');
+  }
+
   canPop(): boolean {
     return this.routerStack().length > 1;
   }
@@ -301,6 +309,8 @@ export class BrxRouter {
 
 /** Only what stands in the address: records would be old by then. */
 function keepStack(stack: readonly StackEntry[]): void {
+  // A start that has opened nothing yet may end at the login.
+  if (!stack.length) return;
   const places = stack.map(({ route, navigationExtras: { queryParams, fragment } }) => ({
     route,
     navigationExtras: { queryParams, fragment },

@@ -1,14 +1,18 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { appStorage } from '../common/app/app-storage';
 import { SessionStorageKey, StorageKey } from '../common/app/storage-keys';
+import type { StackEntry } from '../navigation/brx-router';
 import { readClaims } from './json-web-token';
 import { OAuthClientStorage } from './oauth-client-storage';
 
 const tokens = new OAuthClientStorage();
+const byProvider = 'provider: ';
 
+/** Where somebody was whose session has ended without them, and the way back from there. */
 interface Interruption {
-  readonly user: string;
+  readonly owner: string;
   readonly address: string;
+  readonly screens: readonly StackEntry[];
 }
 
 /**
@@ -23,6 +27,7 @@ export class SessionOwner {
   /** After this page itself has signed somebody in or out. */
   renew(): void {
     this.owner = readOwner();
+    if (this.owner) appStorage().removeItem(StorageKey.interrupted);
   }
 
   hasChanged(): boolean {
@@ -36,41 +41,42 @@ export class SessionOwner {
   }
 
   beginAnew(): void {
+    if (this.owner && this.owner === appStorage().getItem(StorageKey.interrupted)) this.keepPlace();
     this.window?.location.replace('/');
   }
 
-  /** Before a log-off that nobody has asked for. */
+  /** Before a log-off that nobody has asked for. Other tabs lose the same session, and learn here why. */
   rememberInterruption(): void {
-    const user = readUser();
-    if (!user || this.hasChanged() || !this.window) return;
-    const { href, origin } = this.window.location;
-    const interruption: Interruption = { user, address: href.slice(origin.length) };
-    sessionStorage.setItem(SessionStorageKey.interrupted, JSON.stringify(interruption));
+    if (!this.owner.startsWith(byProvider) || this.hasChanged()) return;
+    appStorage().setItem(StorageKey.interrupted, this.owner);
+    this.keepPlace();
   }
 
-  /** The last session of this tab has ended without its owner. */
+  /** The last session of this tab has ended without its owner, and nobody has signed in since. */
   wasInterrupted(): boolean {
-    return !!sessionStorage.getItem(SessionStorageKey.interrupted);
+    return !!appStorage().getItem(StorageKey.interrupted) && !!sessionStorage.getItem(SessionStorageKey.interrupted);
   }
 
-  /** The screen below a home at which it has ended, if the same person is back in the same role. It is told once. */
-  takeInterruptedScreen(home: string): string | undefined {
+  /** Where this tab was then, if the same person is back. It is told once. */
+  takeInterruption(): Interruption | undefined {
     const kept = sessionStorage.getItem(SessionStorageKey.interrupted);
     if (!kept) return undefined;
     sessionStorage.removeItem(SessionStorageKey.interrupted);
-    const { user, address } = JSON.parse(kept) as Interruption;
-    const [role] = home.split('/');
-    return user === readUser() && address.startsWith(`/${role}/`) ? address.slice(1) : undefined;
+    const interruption = JSON.parse(kept) as Interruption;
+    return interruption.owner === readOwner() ? interruption : undefined;
+  }
+
+  private keepPlace(): void {
+    const { href = '', origin = '' } = this.window?.location ?? {};
+    const screens = JSON.parse(sessionStorage.getItem(SessionStorageKey.screens) ?? '[]') as readonly StackEntry[];
+    const interruption: Interruption = { owner: this.owner, address: href.slice(origin.length), screens };
+    sessionStorage.setItem(SessionStorageKey.interrupted, JSON.stringify(interruption));
   }
 }
 
 function readOwner(): string {
   const ticket = appStorage().getItem(StorageKey.userAccessToken);
   if (ticket) return ticket;
-  return tokens.getAccessToken() ? `provider: ${readUser()}` : '';
-}
-
-/** As the identity provider calls them. */
-function readUser(): string | undefined {
-  return readClaims(tokens.getAccessToken() ?? '')?.sub;
+  const token = tokens.getAccessToken();
+  return token ? `${byProvider}${readClaims(token)?.sub}` : '';
 }

@@ -82,10 +82,10 @@ function startInBrowser(address: URL): void {
   if (place.server) storeServer(place.server);
 }
 
-/** Our own hosts stand for one brand each. Others serve both: there the screens wear that of the person who is signed in. */
+/** Our own hosts stand for one brand each. Others serve both: there the screens wear that of the person who is signed in, or has to sign in again. */
 function brandOfPerson({ hostname }: URL): Brand | undefined {
-  const isSignedIn = !!appStorage().getItem(StorageKey.userDomain);
-  return isSignedIn && !isOwnDomain(hostname) ? (appStorage().getItem(StorageKey.brand) as Brand) : undefined;
+  const isKnown = [StorageKey.userDomain, StorageKey.interrupted].some((key) => !!appStorage().getItem(key));
+  return isKnown && !isOwnDomain(hostname) ? (appStorage().getItem(StorageKey.brand) as Brand) : undefined;
 }
 
 const isOwnDomain = (hostname: string) =>

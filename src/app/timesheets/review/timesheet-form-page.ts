@@ -13,7 +13,7 @@ export abstract class TimesheetFormPage extends BasePage {
   protected abstract hasInput(): boolean;
 
   protected keepInput(unload: Event): void {
-    if (this.hasInput()) unload.preventDefault();
+    if (this.hasInput() && this.authenticationService.getDomain()) unload.preventDefault();
   }
 
   override async goBack(): Promise<void> {

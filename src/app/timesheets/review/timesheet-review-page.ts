@@ -41,7 +41,7 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
 
   /** A reload would send the planned day in place of what was entered. */
   protected keepInput(unload: Event): void {
-    if (this.bucket.hasInput()) unload.preventDefault();
+    if (this.bucket.hasInput() && this.authenticationService.getDomain()) unload.preventDefault();
   }
 
   override async goBack(): Promise<void> {

@@ -23,6 +23,8 @@ export const StorageKey = {
   paymentAlert: 'paymentalert',
   strikeAlert: 'strikeAlert',
   acceptOfferAlert: 'acceptofferalert',
+  /** Whose session has ended without them. */
+  interrupted: 'interrupted',
   showProfileCard: 'showProfileCard',
   poolAdviceRequested: 'pooladvicerequested',
   showMore: 'showmore',
@@ -47,7 +49,7 @@ export const SessionStorageKey = {
   /** A company of the partner bank that registers. */
   bankUser: 'bankUser',
   unanswered: 'unanswered',
-  /** Whose session has ended without them, and at which screen. */
+  /** Where this tab was then. */
   interrupted: 'interrupted',
   /** The way back from the screen on show. */
   screens: 'screens',
