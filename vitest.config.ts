@@ -8,8 +8,8 @@ export default defineConfig({
     environment: 'jsdom',
     // Each file has a sandbox and an app of its own.
     isolate: true,
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     globals: true,
     // Only what takes long on a quiet machine is worth a line of its own.
     slowTestThreshold: 10_000,

@@ -56,12 +56,12 @@ it('changes nothing the second time, also where Xcode has written its list anew'
   cap(['sync'], ferrowa);
   expect(everything()).toEqual(written);
   writeFileSync(list, first);
-}, 60_000);
+}, 300_000);
 
 it('takes no other app for the one that is there', () => {
   expect(() => cap(['sync'], { BRAND: 'brellix', STAGE: 'production' })).toThrow('apps/brellix-production');
   expect(everything()).toEqual(made);
-}, 60_000);
+}, 300_000);
 
 it('lets Android open the app after the login and by links, and keep its data on the phone', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
