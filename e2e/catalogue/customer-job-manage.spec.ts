@@ -75,7 +75,7 @@ catalogue('Job management', [
     name: 'nobody has a job here yet',
     as: 'Bart Segers',
     at: 'customer/job-manage',
-    shows: 'Noch keine Jobs',
+    shows: 'Keine offenen Jobs',
   },
   {
     name: 'people in every state',
