@@ -33,7 +33,7 @@ test('a café owner stops the search, and those who were asked see that it is ov
   await expect(page.getByText('Karim Benali kan niet komen, en er is nog geen vervanger.')).toBeVisible();
   await press(page, 'Zoeken stoppen');
   await expect(page).toHaveURL('/customer/home');
-  expect(searchOf(sandbox).status).toBe('Closed');
+  expect(searchOf(sandbox)).toMatchObject({ status: 'Closed', cancelled: { shift: { nr: 1 } } });
   await followSearch(page, sandbox);
   await expect(page.getByText('Je hebt de zoektocht gestopt')).toBeVisible();
 

@@ -355,6 +355,7 @@ describe('both sides', () => {
     await expect(ask(emma, 'candjob/showinterest', { negotiations: [other.id] })).rejects.toThrow();
     const invites: Answer[] = await ask(emma, 'candidateInvitesBEGetInvites', { candidateid: emma });
     expect(invites.map(({ customerId }) => customerId)).not.toContain(job.customer.id);
+    expect(await ask(emma, 'candidateAutoBackupContractsFRGetOpen', { candidateid: emma })).toEqual([]);
     sandbox.world.dossiers.customer(sofie).pool = [];
     const suggestions: Answer[] = await ask(sofie, 'customerPoolGetPoolSuggestions', { id: sofie });
     expect(suggestions.map(({ candidateId }) => candidateId)).not.toContain(emma);

@@ -15,7 +15,7 @@ import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
 import { canClock, paymentMethodOf } from '#sandbox/world/people';
 import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '#sandbox/world/work/days';
-import { ban } from '#sandbox/world/work/offers';
+import { ban } from '#sandbox/world/work/farewell';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';

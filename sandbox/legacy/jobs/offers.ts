@@ -11,6 +11,7 @@ import { targetOf, termsOf, type Negotiation, type Prospect } from '#sandbox/wor
 import { lastNameFor, nameFor } from '#sandbox/world/names';
 import { feesOf, paidHoursOf, price, pricePerHour } from '#sandbox/world/pay';
 import { contractPhaseOf, type Customer } from '#sandbox/world/people';
+import { ban } from '#sandbox/world/work/farewell';
 import { offer, offeredTerms, offerJob, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -31,8 +32,11 @@ export const jobOffers: Area = {
 
   resendoffer: ({ negoIds }: { negoIds: Ids }, call) => offer(call.world, ownNegotiations(negoIds, call)),
   revokeoffer: ({ negoId }: { negoId: Ids }, call) => revoke(call.world, ownNegotiations(negoId, call)),
-  rejectcandidate: ({ negoId, banlink }: { negoId: Ids; banlink?: string }, call) =>
-    reject(call.world, ownNegotiations(negoId, call), banlink === 'Y'),
+  rejectcandidate: ({ negoId, banlink }: { negoId: Ids; banlink?: string }, call) => {
+    const applications = ownNegotiations(negoId, call);
+    reject(call.world, applications);
+    if (banlink === 'Y') for (const application of applications) ban(call.world, application);
+  },
 };
 
 /** Offers go out with the payment that secures them. */

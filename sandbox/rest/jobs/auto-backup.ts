@@ -7,8 +7,9 @@ import { isAccepted, sheetOf, termsOf, type AutoBackup } from '#sandbox/world/jo
 import { netPay } from '#sandbox/world/pay';
 import { isSchoolDay } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
+import { stopSearch } from '#sandbox/world/work/changes';
 import { missingFor } from '#sandbox/world/work/needs';
-import { closeSearch, refuseToStandIn, standInTerms, takeOver } from '#sandbox/world/work/stand-ins';
+import { refuseToStandIn, standInTerms, takeOver } from '#sandbox/world/work/stand-ins';
 import { needsSignature } from '#sandbox/legacy/jobs/candidate-job';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, toSlots, type Id } from './records';
@@ -49,7 +50,7 @@ export const autoBackup: RestHandlers = {
       },
     };
   },
-  customerAutoBackupContractsBEClose: ({ autobackupdayid }, call) => closeSearch(own(autobackupdayid, call)),
+  customerAutoBackupContractsBEClose: ({ autobackupdayid }, call) => stopSearch(call.world, own(autobackupdayid, call)),
 };
 
 /** Only those who are invited learn of it. */

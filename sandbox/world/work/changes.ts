@@ -11,6 +11,7 @@ import {
   isPromised,
   isShortNotice,
   termsOf,
+  type AutoBackup,
   type Hours,
   type Job,
   type JobShift,
@@ -24,7 +25,7 @@ import { cancelInterview, isToCome } from './interviews';
 import { isBusy } from './needs';
 import { tell } from './notices';
 import { canBeOffered, closeSearches, drawUp, endLateOffers, invite, offeredTerms, suitedFor } from './offers';
-import { giveUp, searchStandIn } from './stand-ins';
+import { closeSearch, giveUp, searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, demandPlan, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
@@ -164,6 +165,13 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     const dossier = world.dossiers.customer(job.customer.id);
     invite(world, job, whom === 'F' ? suitedFor(world, job).filter(({ id }) => isFavorite(dossier, id)) : undefined);
   }
+}
+
+/** The customer wants no stand-in any more, and nobody else either. */
+export function stopSearch(world: World, search: AutoBackup): void {
+  if (search.status !== 'Active') return;
+  closeSearch(search);
+  giveUpPlace(world, search.cancelled);
 }
 
 /** One person fewer is needed, unless the customer has offered the place to somebody already. */

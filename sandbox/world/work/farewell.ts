@@ -26,6 +26,16 @@ export function leave(world: World, person: Person): void {
   world.remove(person);
 }
 
+/** The customer never wants to see somebody again. Who was in the pool leaves it: its members are always welcome. */
+export function ban(world: World, { job, candidate }: Negotiation): void {
+  const dossier = world.dossiers.customer(job.customer.id);
+  dossier.banned.add(candidate.id);
+  dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== candidate.id);
+  for (const search of world.jobs.autoBackups)
+    if (search.cancelled.job.customer === job.customer && search.invited.includes(candidate))
+      refuseToStandIn(world, search, candidate);
+}
+
 function leaveCompanies(world: World, candidate: Candidate): void {
   const { blanketContracts, blanketVacancies, jobs } = world;
   const own = jobs.ofCandidate(candidate);

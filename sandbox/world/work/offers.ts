@@ -99,21 +99,11 @@ export function turnDown(world: World, negotiations: readonly Negotiation[]): vo
   for (const first of firstOfEachJob(applications)) tell(world, first.job.customer, 'NotInterestedAfterAll', first);
 }
 
-/** The customer doesn't want the applicant, perhaps never again. */
-export function reject(world: World, negotiations: readonly Negotiation[], forGood = false): void {
+/** The customer doesn't want the applicant. */
+export function reject(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, Interested);
   move(world, negotiations, Rejected);
-  for (const first of firstOfEachJob(negotiations)) {
-    tell(world, first.candidate, 'IsRejected', first);
-    if (forGood) ban(world, first);
-  }
-}
-
-/** Who was in the pool leaves it: its members are always welcome. */
-export function ban({ dossiers }: World, { job, candidate }: Negotiation): void {
-  const dossier = dossiers.customer(job.customer.id);
-  dossier.banned.add(candidate.id);
-  dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== candidate.id);
+  for (const first of firstOfEachJob(negotiations)) tell(world, first.candidate, 'IsRejected', first);
 }
 
 /** Makes a job just for these people. */
