@@ -4,13 +4,15 @@ import { fullName } from '../sandbox/world/candidate-dossier';
 import { noPreferences } from '../sandbox/world/customer-dossier';
 import { bring } from '../sandbox/world/history';
 import type { Negotiation } from '../sandbox/world/jobs';
-import { CandHighlightType } from '../src/app/core/common/work/candidate-kinds';
+import { AvailabilityState, CandHighlightType } from '../src/app/core/common/work/candidate-kinds';
 import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { accept } from '../sandbox/world/work/offers';
 import { freelanceOffer } from './freelance-offer';
 import { answer, button, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
+
+const { unavailable } = AvailabilityState;
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
@@ -253,12 +255,21 @@ test('a favourite who works well has a contract for another day, where offers ne
   await press('Verder');
   await expect(page.getByText(`Geen aanbod voor ${fullName(work.candidate)}`)).toBeVisible();
   await expect(page.locator('#nextButton').getByRole('button')).toBeDisabled();
+  // Who isn't free then is asked first.
+  const away = { id: 1, candidate: work.candidate.id, at: clock.day(5), from: 0, to: 1440, type: unavailable };
+  world.availabilities.push(away);
   await page.getByTestId('back-button').last().click();
   await press('Verder');
   await press('Verder');
+  const send = page.locator('#btnMakeOffer');
+  await expect(send).toContainText('Aanbod doen');
+  world.availabilities.pop();
+  await page.getByTestId('back-button').last().click();
+  await press('Verder');
+  await expect(send).toContainText('Contract sturen');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   await loseAnswer(page, sandbox, 'createjobandoffer');
-  await press('Contract sturen');
+  await send.click();
   await expect(page.getByText('Er is een contract')).toBeVisible();
   expect(world.jobs.list).toHaveLength(jobs + 1);
 });

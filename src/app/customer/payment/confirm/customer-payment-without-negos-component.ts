@@ -49,7 +49,14 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     if (this.loaded()) return;
     this.shifts.set(this.given.shifts);
     const areFavorites = this.given.shifts.every(({ favoritetype }) => favoriteTypes.includes(favoritetype));
-    this.getContracts.set(areFavorites && (await this.needNoAnswer()));
+    this.getContracts.set(areFavorites && (await this.needNoAnswer()) && (await this.areFree()));
+  }
+
+  /** Others are asked first. */
+  private async areFree(): Promise<boolean> {
+    const match = await quietly(this.ctrl.jService.matchJobParams(this.draft.job()).then(succeed));
+    const free = match?.favorites.filter(({ shifts }) => Object.values(shifts).every(({ reason }) => !reason));
+    return this.favIds().every((id) => free?.some((one) => one.id === id));
   }
 
   /** As the customer has set for the whole pool, or for each of these favourites. */
