@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sum } from '#core/common/values/values';
-import { NegoStatus } from '#core/common/work/nego-status';
+import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { CandHighlightType, CandidateBadge } from '#core/common/work/candidate-kinds';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { isToday } from '#core/common/dates/dates';
@@ -91,7 +91,11 @@ export class ShiftCandComponent {
 
   protected readonly isJobDay = computed(() => Job.isJobday(this.ctrl.job()));
   protected readonly isVolunteerJob = computed(() => Job.isVolunteerJob(this.ctrl.job()));
-  protected readonly isPaid = computed(() => !this.isJobDay() && !this.isVolunteerJob());
+  /** Whoever won't come costs nothing. */
+  protected readonly isPaid = computed(() => {
+    const mayCome = this.isTickable() || CanLeadToContract.some((one) => one === this.cand().status);
+    return mayCome && !this.isJobDay() && !this.isVolunteerJob();
+  });
 
   protected readonly name = computed(() => {
     if (!this.isFreelance()) return this.ctrl.nameOf(this.cand());
