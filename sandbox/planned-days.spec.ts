@@ -169,6 +169,19 @@ describe('planned days', () => {
     expect([await wantedAfter('N'), offer.status], 'the place is offered to her').toEqual([2, Offered]);
   });
 
+  it('look for nobody in place of whom the company has called off', async () => {
+    const [wednesday] = job.shifts;
+    wednesday.nr = 2;
+    const [off] = inJob(karim, Accepted, [wednesday]);
+    const [away] = inJob(emma, Accepted, [wednesday]);
+    await ask(sofie, 'CustJob/cancelnego', { negotiation: off.id, reason: 'Rain' });
+    await ask(karim, 'candjob/respondcancelnego', { negotiation: off.id, response: 'A' });
+    expect((await asSofieSees()).shifts[0].status).toBe('N');
+    cancel(sandbox.world, [away], 'Ill');
+    searchAgain(sandbox.world, [away], 'Y');
+    expect((await asSofieSees()).shifts[0]).toMatchObject({ status: 'S', wanted: 1 });
+  });
+
   it('look for people again when somebody cancels who came after all', async () => {
     const [wednesday] = job.shifts;
     for (const [person, whom] of [

@@ -107,12 +107,18 @@ export function answerCancellation(world: World, nego: Negotiation, isAgreed: bo
     // French temps are paid for a day that is called off late. It counts when the company asked: then it read the cost.
     if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(termsOf(nego), nego.since))
       bill(world, nego);
-    end(world, [nego], CancelledByCustomer);
+    callOff(world, nego);
   } else {
     nego.cancellation = undefined;
     move(world, [nego], Accepted);
   }
   tell(world, nego.job.customer, isAgreed ? 'CancelShiftAccept' : 'CancelShiftDeclined', nego);
+}
+
+/** Nobody signs for a place that was taken until now. The customer can still offer it. */
+function callOff(world: World, nego: Negotiation): void {
+  if (world.jobs.isFull(nego.shift)) nego.shift.isGivenUp = true;
+  end(world, [nego], CancelledByCustomer);
 }
 
 /** The customer no longer asks for other hours or to cancel. */
@@ -127,7 +133,7 @@ export function takeBack(world: World, nego: Negotiation): void {
 export function letHappen(world: World, nego: Negotiation): void {
   demand([nego], ChangeRequest, CancelRequest);
   if (nego.status === CancelRequest) {
-    end(world, [nego], CancelledByCustomer);
+    callOff(world, nego);
     tell(world, nego.candidate, 'CustomerCanceledShiftForceCandidate', nego);
     return;
   }
@@ -158,7 +164,7 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
       giveUpPlace(world, nego);
       continue;
     }
-    wantPlace(nego);
+    wantPlace(world, nego);
     job.isOpen = true;
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
@@ -184,8 +190,10 @@ function giveUpPlace(world: World, { cancellation, shift }: Negotiation): void {
   endLateOffers(world, shift);
 }
 
-function wantPlace({ cancellation, shift }: Negotiation): void {
-  if (shift.isGivenUp) shift.isGivenUp = false;
+function wantPlace({ jobs }: World, { cancellation, shift }: Negotiation): void {
+  // Where more than one was given up, it is for the last one only.
+  if (shift.isGivenUp)
+    Object.assign(shift, { isGivenUp: false, nr: Math.min(shift.nr, jobs.accepted(shift).length + 1) });
   else if (cancellation?.isPlaceGivenUp) shift.nr++;
   if (cancellation) cancellation.isPlaceGivenUp = false;
 }
