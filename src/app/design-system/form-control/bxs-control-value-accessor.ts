@@ -35,7 +35,7 @@ export abstract class BxsControlValueAccessor<Value> implements ControlValueAcce
   private readonly destroyed = inject(DestroyRef);
   private readonly translate = inject(TranslateService, { optional: true });
   private readonly defaultPlatform = inject(BX_BXS_PLATFORM, { optional: true });
-  private readonly requiredByValidator = signal<boolean | undefined>(undefined);
+  private readonly requiredByValidator = signal(false);
 
   readonly platform = input<BxsPlatform>();
   readonly required = input(false, { transform: booleanAttribute });
@@ -44,7 +44,7 @@ export abstract class BxsControlValueAccessor<Value> implements ControlValueAcce
 
   readonly value: WritableSignal<Value | null> = signal(null);
   readonly look = computed(() => this.platform() ?? this.defaultPlatform ?? BxsPlatform.Mobile);
-  readonly isRequired = computed(() => this.requiredByValidator() ?? this.required());
+  readonly isRequired = computed(() => this.required() || this.requiredByValidator());
   /** An error shows when the user has left the control or the screen asks for it, and goes once it is mended. */
   readonly invalid = signal(false);
   readonly isWrong: Signal<boolean> = this.invalid;
@@ -60,7 +60,8 @@ export abstract class BxsControlValueAccessor<Value> implements ControlValueAcce
 
   ngAfterViewInit(): void {
     const control = this.formBinding?.control;
-    if (control?.validator) {
+    // What the screen says may change, and the form binding has a validator of its own for it.
+    if (control?.validator && !this.required()) {
       const errors = control.validator(new FormControl(null));
       this.requiredByValidator.set(!!errors && ('required' in errors || 'requiredTrue' in errors));
     }

@@ -78,6 +78,15 @@ describe('Form controls', () => {
     expect(probe.isRequired()).toBe(marked);
   });
 
+  it('follows the screen when a field becomes required, or no longer is', async () => {
+    const { fixture, probe, screen } = await show([]);
+    for (const required of [true, false]) {
+      screen.required.set(required);
+      await fixture.whenStable();
+      expect(probe.isRequired()).toBe(required);
+    }
+  });
+
   it.each([
     { platform: undefined, text: 'verplicht', mark: '*' },
     { platform: BxsPlatform.Web, text: 'verplicht', mark: 'verplicht' },
