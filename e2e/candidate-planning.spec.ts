@@ -1,7 +1,7 @@
 import { bring } from '../sandbox/world/history';
 import { clockOut, endDay, markAbsent } from '../sandbox/world/work/days';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
-import { answer, expect, openAs, openWith, press, startAt, swipe, test } from './journey';
+import { answer, expect, goBack, openAs, openWith, press, startAt, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
 
 test.use({ hasTouch: true });
@@ -126,6 +126,8 @@ test('a finished job is rated from the planning', async ({ page, sandbox }) => {
   await expect(page.getByText('Je kreeg fooi: € 5,00')).toBeVisible();
   const rows = page.locator('brx-customer-rating').getByRole('group');
   for (const row of await rows.all()) await row.getByRole('button').nth(3).click();
+  await goBack(page);
+  await answer(page, 'Blijven');
   await press(page, 'Versturen');
   await expect(page.locator('brx-success')).toContainText('Goed gedaan');
   expect(hire).toMatchObject({ status: 'C', byCandidate: { score: 4 } });

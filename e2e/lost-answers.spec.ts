@@ -12,7 +12,7 @@ import { test } from './catalogue/catalogue';
 import type { Screen } from './catalogue/screen';
 import type { Stage } from './catalogue/stage';
 import { education } from './filled-profile';
-import { answer, expect, loseLine } from './journey';
+import { answer, expect, loseLine, question } from './journey';
 import { hireForMornings } from './regular-work';
 import { workedDays } from './worked-days';
 import { planInterview, planWork } from './working-day';
@@ -713,6 +713,22 @@ for (const change of secondThoughts)
     await answer(page);
     await expect(page.getByText(change.shows).locator('visible=true').first()).toBeVisible();
   });
+
+test('whoever leaves a form that got no answer hears whether it has arrived', async ({ stage, sandbox }) => {
+  const { page } = stage;
+  const invitation = changes.find(({ name }) => name === 'an invitation to an interview')!;
+  await stage.open(sandbox, invitation);
+  const line = await loseLine(page, sandbox, invitation.request);
+  await stage.press(invitation.press);
+  await answer(page);
+  await stage.press('Zurück');
+  await expect(question(page)).toContainText('Vielleicht ist doch alles angekommen');
+  await answer(page, 'Bleiben');
+  line.isUp = true;
+  await stage.press('Zurück');
+  await expect(page.getByText('Es ist doch alles angekommen.')).toBeVisible();
+  await expect(page).toHaveURL('/customer/home');
+});
 
 test('a job whose closing got no answer is still deleted when somebody asks for that', async ({ stage, sandbox }) => {
   const { page } = stage;

@@ -17,6 +17,7 @@ import { Label } from '#design-system/label/label';
 import type { CandidateFeedback, JobToRate } from '#domain/jobs/candidate-job-details';
 import { Job } from '#domain/jobs/job';
 import { extrasFor } from '#domain/jobs/shift-extras';
+import { FlowService } from '#shared/flows/flow-service';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
@@ -60,12 +61,14 @@ export class NewFeedBack extends BasePage {
   override readonly route = CandidateRoutes.feedback;
   override readonly ctrl = inject(CandidatePlanningController);
   private readonly alerts = inject(BrxAlertService);
+  private readonly flows = inject(FlowService);
   private readonly rateAppService = inject(RateAppService);
 
   private readonly jobId = inputOf(CandidateRoutes.feedback)?.jobId;
   readonly job = signal<JobToRate | undefined>(undefined);
   private readonly clocked = signal<readonly ShiftPart[]>([]);
-  readonly scores = signal<CustomerScores>({});
+  private givenScores: CustomerScores = {};
+  readonly scores = signal(this.givenScores);
   readonly comment = new FormControl('', { nonNullable: true });
   readonly showReview = signal(true);
   protected readonly isfollowed = signal<boolean | undefined>(undefined);
@@ -108,7 +111,8 @@ export class NewFeedBack extends BasePage {
       quietly(this.ctrl.getClockedParts(this.jobId)),
     ]);
     const { score1, score2, score3, score4, score5, feedback = '', showreview, isfollowed } = job;
-    this.scores.set({ score1, score2, score3, score4, score5 });
+    this.givenScores = { score1, score2, score3, score4, score5 };
+    this.scores.set(this.givenScores);
     this.comment.setValue(feedback);
     this.showReview.set(showreview);
     this.isfollowed.set(isfollowed);
@@ -144,6 +148,11 @@ export class NewFeedBack extends BasePage {
       () => this.leadOn(job, feedback),
       (refusal) => this.alerts.alertOk(this.ctrl.getErrorMessage({ message: getResultMessage(refusal) })),
     );
+  }
+
+  override async goBack(): Promise<void> {
+    const isTouched = this.comment.dirty || this.scores() !== this.givenScores;
+    if (!isTouched || (await this.flows.mayLoseInput())) await super.goBack();
   }
 
   private async leadOn(job: JobToRate, feedback: CandidateFeedback): Promise<void> {

@@ -19,8 +19,10 @@ import { ActiveViews, type ActiveView } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { ScreenStack } from '../navigation/screen-stack';
 import { AuthenticationService } from '../session/authentication-service';
+import { Once } from '../transport/once';
 import { AppController } from './app-controller';
 import type { BaseController } from './base-controller';
+import { Leaving } from './leaving';
 
 /** What every screen shares: it loads its data each time it is shown, and leaves the thinking to its controller. */
 @Directive()
@@ -150,8 +152,13 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
     return this.stack.canPop();
   }
 
+  /** After an answer got lost, people hear first whether what they sent has arrived. */
   goBack(): unknown {
-    return this.stack.pop();
+    return this.injector.get(Once).isInDoubt() ? this.goBackFromDoubt() : this.stack.pop();
+  }
+
+  private async goBackFromDoubt(): Promise<void> {
+    if (await this.injector.get(Leaving).mayLoseInput()) await this.stack.pop();
   }
 
   setRoot(commands: readonly unknown[], extras?: NavigationExtras): Promise<void> {

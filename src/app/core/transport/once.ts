@@ -91,10 +91,17 @@ export class Once {
   async holdBackUntil(answer: Promise<boolean>): Promise<boolean> {
     this.leaving = answer;
     try {
-      return await answer;
+      const isLeft = await answer;
+      if (isLeft) this.doubt = undefined;
+      return isLeft;
     } finally {
       this.leaving = undefined;
     }
+  }
+
+  /** Whether something went out from here without an answer. */
+  isInDoubt(): boolean {
+    return !!this.doubt && this.doubt.place === this.placeNow();
   }
 
   /**
@@ -102,8 +109,7 @@ export class Once {
    * Undefined if nobody can tell.
    */
   async hasArrived(): Promise<boolean | undefined> {
-    if (this.doubt?.place !== this.placeNow()) return false;
-    return this.presses.holdUntil(quietly(look(this.doubt.hasArrived)));
+    return this.isInDoubt() && this.presses.holdUntil(quietly(look(this.doubt!.hasArrived)));
   }
 
   /** Changes what is there. */
@@ -141,13 +147,13 @@ export class Once {
     const before = earlier?.before ?? (await lookFirst(find))?.map(({ id }) => id);
     const findNew = async () => before && (await find()).find(({ id }) => !before.includes(id));
     const arrived = earlier && (await findNew());
+    this.doubt = undefined;
     if (arrived) {
       this.forget(keys);
       // Forgotten by now: people read that the earlier version has arrived, and may send this one with the next press.
       if (earlier.version !== version) throw new SentBefore(isUnique);
       return arrived;
     }
-    this.doubt = undefined;
     // Kept before the answer comes: people may reload the page while they wait.
     for (const key of keys) this.unanswered.set(key, { version, before });
     this.keep();

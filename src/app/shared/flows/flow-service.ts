@@ -1,8 +1,5 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
-import { BrxToastService } from '#core/feedback/brx-toast-service';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
-import { AppTranslateService } from '#core/texts/app-translate-service';
-import { Once } from '#core/transport/once';
+import { Leaving } from '#core/pages/leaving';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
 import { closeQuestions, getOpenModals } from '../dialogs/modal-stack';
 import { Flow, type FlowInput, type FlowResult, type FlowValue } from './flow';
@@ -11,12 +8,9 @@ import { FIRST_STEP, FlowHost } from './flow-host';
 /** Opens jobs of several steps in a modal. */
 @Injectable({ providedIn: 'root' })
 export class FlowService {
-  private readonly alerts = inject(BrxAlertService);
   private readonly injector = inject(Injector);
+  private readonly leaving = inject(Leaving);
   private readonly modals = inject(BrxModalService);
-  private readonly once = inject(Once);
-  private readonly texts = inject(AppTranslateService);
-  private readonly toasts = inject(BrxToastService);
   private open: readonly Flow<never>[] = [];
 
   /** The flow on top, for controllers that outlive it. Its steps use `inject(Flow)`. */
@@ -58,22 +52,8 @@ export class FlowService {
     return true;
   }
 
-  /** Asks before something half filled in is lost, for screens outside a flow, too. What has been sent isn't. */
+  /** For screens outside a flow, too. */
   mayLoseInput(): Promise<boolean> {
-    return this.once.holdBackUntil(this.askToLeave());
-  }
-
-  private async askToLeave(): Promise<boolean> {
-    const hasArrived = await this.once.hasArrived();
-    if (hasArrived) {
-      void this.toasts.showToast(this.texts.translate('trouble.arrived'), 'success', { duration: 6000 });
-      return true;
-    }
-    return this.alerts.isSure({
-      header: 'tk.flow.leave.title',
-      message: hasArrived === undefined ? 'tk.flow.leave.unsure' : 'tk.flow.leave.message',
-      no: 'tk.flow.leave.stay',
-      yes: 'tk.flow.leave.go',
-    });
+    return this.leaving.mayLoseInput();
   }
 }
