@@ -14,6 +14,7 @@ let page: Page;
 const emma = 1001;
 const karim = 1002;
 const sofie = 2001;
+const katrin = 2005;
 const nowhere = '/sandbox/looks/pages.css';
 const hour = 3_600_000;
 
@@ -224,6 +225,23 @@ test('two tabs never mix two people', async ({ sandbox }) => {
   for (const tab of [second, page]) await expect(tab.getByText(firstName).first()).toBeVisible();
   await expect(page.getByText('Emma')).toHaveCount(0);
   await second.close();
+});
+
+test('a colleague who logs in in another tab doesn’t read what was being written', async ({ sandbox }) => {
+  await keepSession(sandbox, sofie);
+  const input = JSON.stringify({ selectedCandidateIds: [emma], allCandidateIds: [emma] });
+  await page.goto(`/open?${new URLSearchParams({ screen: 'customer/chat/broadcast', input })}`);
+  const text = page.getByRole('textbox');
+  await text.fill('Zaterdag is er feest!');
+  await page.reload();
+  await expect(text).toHaveValue('Zaterdag is er feest!');
+
+  const second = await context.newPage();
+  await keepSession(sandbox, katrin, second);
+  await second.close();
+  await expect(home()).toBeVisible();
+  await page.goto('/customer/chat/broadcast');
+  await expect(home()).toBeVisible();
 });
 
 for (const link of [

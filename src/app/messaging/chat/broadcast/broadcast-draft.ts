@@ -1,4 +1,5 @@
-import { SessionStorageKey } from '#core/common/app/storage-keys';
+import { appStorage } from '#core/common/app/app-storage';
+import { SessionStorageKey, StorageKey } from '#core/common/app/storage-keys';
 
 /** What somebody has begun to write to several people. Neither a way back nor a reload loses it. */
 export interface BroadcastDraft {
@@ -7,14 +8,20 @@ export interface BroadcastDraft {
   readonly allCandidateIds: readonly number[];
 }
 
+interface Kept extends BroadcastDraft {
+  readonly writer: string | null;
+}
+
+/** In another tab a colleague may have logged in since, who doesn't read it. */
 export function readBroadcastDraft(): BroadcastDraft | undefined {
-  const stored = sessionStorage.getItem(SessionStorageKey.broadcast);
-  return stored ? (JSON.parse(stored) as BroadcastDraft) : undefined;
+  const kept = JSON.parse(sessionStorage.getItem(SessionStorageKey.broadcast) ?? 'null') as Kept | null;
+  return kept?.writer === readUser() ? kept : undefined;
 }
 
 export function keepBroadcastDraft(draft: BroadcastDraft): void {
   try {
-    sessionStorage.setItem(SessionStorageKey.broadcast, JSON.stringify(draft));
+    const kept: Kept = { ...draft, writer: readUser() };
+    sessionStorage.setItem(SessionStorageKey.broadcast, JSON.stringify(kept));
   } catch {
     // A full storage keeps nobody from writing.
   }
@@ -23,3 +30,5 @@ export function keepBroadcastDraft(draft: BroadcastDraft): void {
 export function forgetBroadcastDraft(): void {
   sessionStorage.removeItem(SessionStorageKey.broadcast);
 }
+
+const readUser = () => appStorage().getItem(StorageKey.userId);
