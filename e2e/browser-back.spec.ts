@@ -17,6 +17,7 @@ test('the browser goes one screen back, and leaves the app from the first', asyn
 
   await page.getByRole('navigation').getByRole('button').last().click();
   await expect(page).not.toHaveURL('/customer/home');
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await goBack(page);
   await expect(page).toHaveURL('/customer/home');
   await goBack(page);
