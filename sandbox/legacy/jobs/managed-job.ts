@@ -41,6 +41,7 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     shouldbedriver: 'N',
     nomedicalreq: 'N',
     carpooltime: 0,
+    possibletill: shifts.at(-1)?.at,
     ...job.details,
     ...wagesOf(job),
     target: targetOf(job),
