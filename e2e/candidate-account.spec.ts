@@ -175,6 +175,16 @@ test('the picture on show is the one that is saved', async ({ page, sandbox }) =
   await expect(page.locator('.person img')).toHaveAttribute('src', /uploads/);
 });
 
+for (const { name, invite } of [
+  { name: 'Emma Peeters', invite: 'Uitnodigen' },
+  { name: 'Hugo Moreau', invite: 'Inviter' },
+])
+  test(`the tile about friends leads ${name} to where they are invited`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, '/candidate/home');
+    await press(page, invite);
+    await expect(page).toHaveURL('/candidate/referral');
+  });
+
 test('a candidate puts in a good word for a friend who asked', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/referral/1001/endorse');
   await expect(page).toHaveURL(/soft-skills/);

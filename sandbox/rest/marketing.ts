@@ -1,10 +1,11 @@
 import type { ApiPromo, ApiPromoRequest } from '#api/core/models/marketing';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { urlSchemeOf } from '#core/settings/build-settings';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { find } from '../world/find';
-import { isFor, promoTargets, type Promo } from '../world/promos';
+import { anyApp, isFor, promoTargets, type Promo } from '../world/promos';
 import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
 
@@ -15,6 +16,10 @@ export const marketing: RestHandlers = {
       .filter((promo) => isFor(promo, call.candidate, call.sandbox.clock.day()))
       .map((promo) => ({
         ...promo.messages[call.language],
+        action: promo.messages[call.language]?.action?.replace(
+          anyApp,
+          `${urlSchemeOf(call.candidate.brand, 'local')}://`,
+        ),
         startAt: promo.startAt,
         background: picture(promo, call),
       })),

@@ -32,8 +32,11 @@ export function isFor({ country, candidateTargets, isActive, endAt }: Promo, can
   return isActive && !isOver && country === candidate.country && own.some((one) => candidateTargets.includes(one));
 }
 
+/** Stands for the beginning of the links that the reader's own app opens: the brands have different ones. */
+export const anyApp = 'app://';
+
 export function promos(clock: Clock): Promo[] {
-  const action = 'https://example.com/friends';
+  const action = `${anyApp}referral`;
   const messages = {
     en: { title: 'Bring a friend', description: 'Working together is twice the fun.', actionLabel: 'Invite', action },
     nl: {
