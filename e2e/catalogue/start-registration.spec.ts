@@ -53,7 +53,7 @@ catalogue('Registration', [
   question(candidate, 'privacyDE', 'Daten in guten Händen'),
   question(candidate, 'idrequired', 'Halte deinen Ausweis bereit'),
   question(candidate, 'firstname', 'Wie heißt du?'),
-  question(candidate, 'email', 'Wie lautet deine E-Mail-Adresse?'),
+  question(candidate, 'email', 'Welche E-Mail-Adresse hast du?'),
   question(candidate, 'password', 'Wähle ein Passwort'),
   question(candidate, 'phonenumber', 'Wie lautet deine Handynummer?'),
   question(candidate, 'phoneverificationcode', 'Welchen Code hast du bekommen?'),
