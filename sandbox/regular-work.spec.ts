@@ -238,6 +238,14 @@ describe('regular work', () => {
     await expect(ask(sofie, 'customersBlanketVacancyFRCreateVacancy', vacancy)).rejects.toThrow('in de toekomst');
   });
 
+  it('offers somebody two kinds of work for the same weeks, but neither twice', async () => {
+    const { subfunctions } = sandbox.world.customer(sofie).company;
+    const [waiter, barista] = subfunctions.map(({ id }) => offerFor([emma], { customerSubfunctionId: id }));
+    await ask(sofie, 'customerBlanketContractsFRCreate', waiter);
+    await ask(sofie, 'customerBlanketContractsFRCreate', barista);
+    await expect(ask(sofie, 'customerBlanketContractsFRCreate', waiter)).rejects.toThrow('heeft dit aanbod al');
+  });
+
   it('asks nobody to accept work that is over', async () => {
     await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { to: '2026-03-12' }));
     sandbox.clock.stopAt('2026-03-13T07:00');

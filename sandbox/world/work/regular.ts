@@ -128,10 +128,11 @@ function demandOffer(world: World, offer: RegularOffer): void {
   if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
   if (isTaken(offer, world)) throw new Refusal(refusals.worksAlready);
   const isOut = world.blanketContracts.some(
-    ({ customer, candidate, status, from, to }) =>
+    ({ customer, candidate, status, work, from, to }) =>
       status === 'Offered' &&
       customer === offer.customer &&
       candidate === offer.candidate &&
+      work.customerSubfunctionId === offer.work.customerSubfunctionId &&
       from === offer.from &&
       to === offer.to,
   );
