@@ -36,7 +36,7 @@ test('a link to the account of somebody else asks first, says whose it is and le
   await expect(ownHome).toBeVisible();
 
   await page.goto(linkTo(stranger.id, sandbox));
-  await expect(page.getByRole('alertdialog')).toContainText(`Deze link opent de account van ${stranger.company.name}`);
+  await expect(page.getByRole('alertdialog')).toContainText(`Deze link opent het account van ${stranger.company.name}`);
   await page.reload();
   await expect(page.locator('#login_Button_customer'), 'after a reload instead of an answer').toBeVisible();
 
