@@ -64,6 +64,10 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
 
   await page.locator('brx-success').getByRole('button', { name: 'OK' }).click();
   await expect(cardOf(page, nego)).toContainText('Uren bevestigd');
+  await cardOf(page, nego).getByRole('button', { name: nego.candidate.firstName }).click();
+  await expect(page.locator('brx-shiftmanagefeedback'), 'what was confirmed, not what was planned').toContainText(
+    '08:00 – 13:30',
+  );
 });
 
 test('somebody who works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {

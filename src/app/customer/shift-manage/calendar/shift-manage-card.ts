@@ -132,8 +132,9 @@ export class ShiftManageCardComponent {
 
   /** Where somebody's row leads, if anywhere. */
   private leadFrom(candidate: ShiftCalendarCandidate): (() => Promise<unknown>) | undefined {
-    const { job, parts } = this.model();
-    const { id: candid, negotiation, shift: id, negostatus, hirestatus, notificationId, responded } = candidate;
+    const { job, parts: planned } = this.model();
+    const { id: candid, negotiation, shift: id, parts = planned } = candidate;
+    const { negostatus, hirestatus, notificationId, responded } = candidate;
     if (negostatus === TooLate) return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true });
     if (negostatus === CancelledByCandidate && hirestatus !== Refused) {
       if (!responded && notificationId) return () => this.todoController.openJobCanceledScreenFromNoti(notificationId);
