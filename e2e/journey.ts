@@ -72,23 +72,23 @@ export function lookBeforePressing(page: Page): void {
   }
 }
 
-/** Whether the last press was there, and people can't know yet what it has done. */
+/** Whether somebody has just pressed there, and can't know yet what that has done. */
 function isUnseen(element: Element): boolean {
-  const page = window as { lastPress?: MouseEvent | null };
-  if (page.lastPress === undefined) {
-    page.lastPress = null;
-    const forget = (press: MouseEvent) => page.lastPress === press && (page.lastPress = null);
+  const page = window as { presses?: Set<MouseEvent> };
+  if (!page.presses) {
+    const presses = new Set<MouseEvent>();
+    page.presses = presses;
     const remember = (press: MouseEvent) => {
       // Keys and labels click, too.
       if (!press.detail) return;
-      page.lastPress = press;
-      requestAnimationFrame(() => requestAnimationFrame(() => window.setTimeout(forget, 500, press)));
+      presses.add(press);
+      requestAnimationFrame(() => requestAnimationFrame(() => window.setTimeout(() => presses.delete(press), 500)));
     };
     addEventListener('click', remember, { capture: true });
   }
-  const { lastPress } = page;
   const { x, y, width, height } = element.getBoundingClientRect();
-  return !!lastPress && Math.hypot(x + width / 2 - lastPress.clientX, y + height / 2 - lastPress.clientY) < 40;
+  const isNear = (press: MouseEvent) => Math.hypot(x + width / 2 - press.clientX, y + height / 2 - press.clientY) < 40;
+  return [...page.presses].some(isNear);
 }
 
 type Place = Pick<Page, 'getByRole'>;
