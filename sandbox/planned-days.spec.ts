@@ -169,17 +169,17 @@ describe('planned days', () => {
     expect([await wantedAfter('N'), offer.status], 'the place is offered to her').toEqual([2, Offered]);
   });
 
-  it('look for nobody in place of whom the company has called off', async () => {
+  it('look for nobody in place of whom the company has called off, but for all others who can’t come', async () => {
     const [wednesday] = job.shifts;
-    wednesday.nr = 2;
+    wednesday.nr = 3;
     const [off] = inJob(karim, Accepted, [wednesday]);
-    const [away] = inJob(emma, Accepted, [wednesday]);
+    const away = [emma, ines].flatMap((person) => inJob(person, Accepted, [wednesday]));
     await ask(sofie, 'CustJob/cancelnego', { negotiation: off.id, reason: 'Rain' });
     await ask(karim, 'candjob/respondcancelnego', { negotiation: off.id, response: 'A' });
     expect((await asSofieSees()).shifts[0].status).toBe('N');
-    cancel(sandbox.world, [away], 'Ill');
-    searchAgain(sandbox.world, [away], 'Y');
-    expect((await asSofieSees()).shifts[0]).toMatchObject({ status: 'S', wanted: 1 });
+    cancel(sandbox.world, away, 'Ill');
+    for (const one of away) searchAgain(sandbox.world, [one], 'Y');
+    expect((await asSofieSees()).shifts[0]).toMatchObject({ status: 'S', wanted: 2 });
   });
 
   it('look for people again when somebody cancels who came after all', async () => {

@@ -191,10 +191,15 @@ function giveUpPlace(world: World, { cancellation, shift }: Negotiation): void {
 }
 
 function wantPlace({ jobs }: World, { cancellation, shift }: Negotiation): void {
-  // Where more than one was given up, it is for the last one only.
-  if (shift.isGivenUp)
-    Object.assign(shift, { isGivenUp: false, nr: Math.min(shift.nr, jobs.accepted(shift).length + 1) });
-  else if (cancellation?.isPlaceGivenUp) shift.nr++;
+  if (shift.isGivenUp) {
+    // Wanted again are this place and those for which the customer has still to answer, or waits for a stand-in.
+    const unanswered = jobs
+      .ofShift(shift)
+      .filter((one) => one.status === CancelledByCandidate && one.cancellation?.isSettled === false);
+    const searches = jobs.autoBackups.filter((one) => one.cancelled.shift === shift && one.status === 'Active');
+    const wanted = jobs.accepted(shift).length + unanswered.length + searches.length + 1;
+    Object.assign(shift, { isGivenUp: false, nr: Math.min(shift.nr, wanted) });
+  } else if (cancellation?.isPlaceGivenUp) shift.nr++;
   if (cancellation) cancellation.isPlaceGivenUp = false;
 }
 
