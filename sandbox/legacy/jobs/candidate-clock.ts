@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { minuteInterval } from '#core/common/dates/clock-times';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { PaidBreakType } from '#core/common/money/paid-break';
+import { round } from '#core/common/values/values';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -85,7 +86,7 @@ export const candidateClock: Area = {
         showreview: toServerValue(!nego.hire.isReviewHidden),
         tip,
         parts: workedHours(nego).parts,
-        nett: netPay(workedHours(nego)),
+        nett: round(netPay(workedHours(nego)) + tip, 2),
       },
     };
   },

@@ -162,7 +162,7 @@ export class NewFeedBack extends BasePage {
       return this.ctrl.goBack();
     }
     const { id, commercialname, automateadvances } = job;
-    const nett = Job.isPaid(job) ? job.nett + job.tip : 0;
+    const nett = Job.isPaid(job) ? job.nett : 0;
     await this.ctrl.success(UserDomain.candidate, 'canfeedback', {
       state: { job: id, nett, commercialname, automateadvances },
     });
