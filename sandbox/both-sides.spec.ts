@@ -591,7 +591,7 @@ describe('both sides', () => {
 
   it('read one wage, from the invite to the contract', async () => {
     const allowed = { allownormal: 'Y', allowstudent: 'Y', allowflex: 'Y' };
-    const work = { type: 'N', subfunction: 121, locationId: 5101, ...allowed, rgphstudent: 20 };
+    const work = { type: 'N', subfunction: 122, locationId: 5101, ...allowed, rgphstudent: 20 };
     let day = 12;
     /** What an hour brings: on the card, on the page, for the company before and in the offer, and when it is agreed. */
     const wagesNow = async () => {

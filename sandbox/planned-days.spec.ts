@@ -9,7 +9,7 @@ import { show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
 
 const [emma, karim, lotte, ines, sofie] = [1001, 1002, 1009, 1010, 2001];
-const { Accepted, CancelledByCandidate, Interested, Offered, Rejected, TooLate } = NegoStatus;
+const { Accepted, CancelledByCandidate, Declined, Interested, Offered, Rejected, TooLate } = NegoStatus;
 
 const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
 
@@ -100,6 +100,21 @@ describe('planned days', () => {
     if (what === 'falls away') await ask(sofie, 'CustJob/cancelshift', { shift: wednesday.id });
     else await ask(karim, 'candjob/acceptoffer', { negotiations: [inJob(karim, Offered, [wednesday])[0].id] });
     expect(await questions()).toBe(0);
+  });
+
+  it('are offered to nobody any more once they are gone', async () => {
+    const [late] = inJob(karim, TooLate);
+    await ask(sofie, 'CustJob/cancelshift', { shift: late.shift.id });
+    await expect(ask(sofie, 'CustJob/resendoffer', { negoIds: [late.id] })).rejects.toThrow('veranderd');
+  });
+
+  it('go with their job unless somebody still thinks about it', async () => {
+    inJob(emma, Declined);
+    const offers = inJob(karim, Offered);
+    const remove = () => ask(sofie, 'CustJob/softdeletejob', { jobId: job.id });
+    await expect(remove()).rejects.toThrow('aanbiedingen');
+    await ask(sofie, 'CustJob/revokeoffer', { negoId: offers.map(({ id }) => id) });
+    await remove();
   });
 
   it('end the offers for a place that the company takes away', async () => {
@@ -213,8 +228,8 @@ describe('planned days', () => {
   it('have no stand-in any more who can’t come either', async () => {
     const { world } = sandbox;
     world.dossiers.customer(sofie).hasAutoBackup = true;
-    world.dossiers.candidate(karim).hasAutoBackup = true;
-    const [day] = inJob(emma, CancelledByCandidate, job.shifts.slice(0, 1));
+    for (const one of [emma, karim]) world.dossiers.candidate(one).hasAutoBackup = true;
+    const [day] = inJob(emma, CancelledByCandidate, job.shifts.slice(1));
     searchStandIn(world, day);
     const search = world.jobs.autoBackups.at(-1)!;
     takeOver(world, search, world.candidate(karim));

@@ -71,6 +71,12 @@ describe('a working day', () => {
     const { shifts } = await (await as(sofie, CustJobService)).getShiftsForDate(new Date(2026, 2, 11), 0, 0);
     expect(shifts!.find(({ job }) => job === nego.job.id)!.candidates).toMatchObject([{ id: emma, canExtend: true }]);
     expect(nego.terms!.parts).toEqual([{ start: 600, stop: 1020 }]);
+
+    const { world } = sandbox;
+    const later = { at: '2026-03-11', parts: [{ start: 1080, stop: 1260 }], nr: 1 };
+    const evening = world.jobs.create({ ...nego.job, shifts: [later] });
+    bring(world, evening, world.candidate(emma), NegoStatus.Accepted, HireStatus.GrossBlocked);
+    await expect(extend(1110), 'by then she works elsewhere').rejects.toThrow('werkt dan al');
   });
 
   it('reminds people once of what they have forgotten, and of nothing that lay before the world', async () => {

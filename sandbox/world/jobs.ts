@@ -12,7 +12,7 @@ import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobEquipment, JobPlace, JobVehicle } from '#domain/jobs/job';
 import type { BlanketContract } from './blanket-vacancies';
 import { sheetsOf, workplaceOf, type CompanySubfunction } from './companies';
-import type { Demands, Subfunction } from './functions';
+import { certificatesFor, type Demands, type Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
 import type { JobDetails } from './job-details';
@@ -222,7 +222,7 @@ export class Jobs {
         candidate.country === customer.country &&
         candidate.brand === customer.brand &&
         candidate.intentions.includes(contract) &&
-        (contract === 'Freelance' || statutes.includes(statuteOf(candidate))) &&
+        (contract === 'Freelance' || isOpenTo(statutes, candidate)) &&
         isNear(candidate.address, address) &&
         !this.isBanned(candidate, customer),
     );
@@ -367,7 +367,8 @@ export function sheetOf({
 }
 
 export function demandsOf(job: Pick<Job, 'customer' | 'subfunction'>): Demands {
-  return { ...job.subfunction.demands, ...sheetOf(job)?.demands };
+  const own = sheetOf(job)?.demands;
+  return { ...job.subfunction.demands, ...own, certificates: certificatesFor(job.subfunction, own) };
 }
 
 /** One stands for all shifts that a candidate has to do with in a job. */
@@ -385,4 +386,10 @@ export function statuteOf({ profile }: Candidate): CandidateStatute {
   const statute = profile['statute'] as string;
   if (isFlex(statute)) return CandidateStatute.Flex;
   return 'SHWZT'.includes(statute) ? CandidateStatute.Student : CandidateStatute.Normal;
+}
+
+/** Where there are no flexi-jobs, flexi-jobbers work as everybody else. */
+export function isOpenTo(statutes: readonly CandidateStatute[], candidate: Candidate): boolean {
+  const own = statuteOf(candidate);
+  return statutes.includes(own) || (own === CandidateStatute.Flex && statutes.includes(CandidateStatute.Normal));
 }

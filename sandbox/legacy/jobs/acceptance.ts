@@ -27,7 +27,9 @@ export const acceptance: Area = {
   },
   vacancydetails({ inviteId }: { inviteId: number }, call) {
     const invite = ownNegotiation(inviteId, call);
-    if (!invite.status && !invite.job.isOpen) throw new Refusal(refusals.jobClosed);
+    const { jobs } = call.world;
+    const days = jobs.of(invite.job, invite.candidate);
+    if (!days.some((nego) => nego.status || jobs.isSought(nego.job, nego.shift))) throw new Refusal(refusals.jobClosed);
     return { result: toCandidateJob(invite, call) };
   },
 

@@ -11,7 +11,7 @@ import { callingNameOf, nameFor } from '#sandbox/world/names';
 import { searchAgain } from '#sandbox/world/work/changes';
 import { isConfirmed, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
 import { noticeOf } from '#sandbox/world/work/notices';
-import { contractsToPlan } from '#sandbox/world/work/regular';
+import { contractsToPlan, isFilled } from '#sandbox/world/work/regular';
 import { awaitsApproval } from '#sandbox/world/work/timesheets';
 import type { Area } from '../area';
 
@@ -64,7 +64,7 @@ function todos(call: Call): CustomerTodos {
       subfunctionId: job.subfunction.id,
     })),
     blanketVacancyInterested: world.blanketVacancies
-      .filter((vacancy) => vacancy.customer === customer && vacancy.kind === 'interim')
+      .filter((vacancy) => vacancy.customer === customer && vacancy.kind === 'interim' && !isFilled({ vacancy }, world))
       .flatMap((vacancy) => {
         const { from, to } = workOf(vacancy);
         const applications = vacancy.applications.filter(({ status }) => status === 'Interested');

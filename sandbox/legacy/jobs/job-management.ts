@@ -4,7 +4,7 @@ import { Refusal } from '#sandbox/refusal';
 import { firstOfEachJob, isPromised, type Negotiation } from '#sandbox/world/jobs';
 import { nameFor } from '#sandbox/world/names';
 import { closeJob, deleteJob, dropShift, editJob, editPlan, isMoved } from '#sandbox/world/work/changes';
-import { overlaps } from '#sandbox/world/work/needs';
+import { clash } from '#sandbox/world/work/needs';
 import { invite } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -122,7 +122,7 @@ export const shiftPlans: Area = {
     const offered = call.world.jobs
       .ofCustomer(call.customer)
       .filter((nego) => shifts.some(({ id, candidate }) => nego.shift.id === id && nego.candidate.id === candidate));
-    return { overlap: offered.some((nego) => overlaps(nego, call.world)) };
+    return { overlap: clash(offered, call.world) };
   },
 };
 

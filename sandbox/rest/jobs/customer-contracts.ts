@@ -9,9 +9,8 @@ import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import {
   componentOf,
+  componentsOf,
   dayOf,
-  groupsOfJob,
-  hasTerms,
   ownFreelanceDays,
   toCancelRequest,
   toComponent,
@@ -26,14 +25,14 @@ export const customerContracts: RestHandlers = {
     const isThen = (nego: Negotiation) => first <= termsOf(nego).at && termsOf(nego).at <= last;
     return call.world.jobs.list
       .filter(({ customer, contract }) => customer.id === Number(customerid) && contract === 'Freelance')
-      .flatMap((job) => groupsOfJob(job, call, hasTerms))
+      .flatMap((job) => componentsOf(job, call))
       .filter((group) => group.some(isThen))
       .map(toComponent);
   },
   customerFixedFreelanceVacancyContractComponentFRGetFixedFreelanceContractComponentFromVacancyIdForCustomer: (
     { vacancyid },
     call,
-  ) => groupsOfJob(ownVacancy(vacancyid, call), call, hasTerms).map(toComponent),
+  ) => componentsOf(ownVacancy(vacancyid, call), call).map(toComponent),
   customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) =>
     toComponent(componentOf(componentid, call)),
 

@@ -1,3 +1,4 @@
+import { min } from 'date-fns';
 import type { ApiSlot } from '#api/core/models/shared';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { isSameSlot } from '#domain/time-slots/time-slot';
@@ -28,14 +29,16 @@ import {
 export const freelanceAcceptance: RestHandlers = {
   candidateFixedFreelanceVacancyFRGetFixedFreelanceVacancy: ({ vacancyid, candidateid }, call) => {
     const job = find(call.world.jobs.list, vacancyid);
-    const own = call.world.jobs.of(job, call.world.candidate(candidateid));
-    if (!own.length) throw new Refusal('There is no such vacancy.', 404);
+    const all = call.world.jobs.of(job, call.world.candidate(candidateid));
+    if (!all.length) throw new Refusal('There is no such vacancy.', 404);
+    const open = all.filter(({ status, shift }) => status || call.world.jobs.isSought(job, shift));
+    const own = open.length ? open : all;
     return {
       ...toVacancy(job, call),
       isInstantContract: isInstantFor(own[0], call.world),
       customerId: job.customer.id,
       distance: Math.round(distance(job.address, call.candidate.address)),
-      inviteId: own.find(({ status }) => !status)?.id ?? null,
+      inviteId: open.find(({ status }) => !status)?.id ?? null,
       applicationId: own.find(isApplied)?.id ?? null,
       minimumDaysToSelectForInstantContract: 1,
       days: own.map((nego) => {
@@ -51,15 +54,13 @@ export const freelanceAcceptance: RestHandlers = {
     acceptAtOnce(call.world, chosen(groupOf(inviteid, call), given?.vacancyDayIds)),
 
   candidateFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) => {
-    const all = componentOf(componentid, call);
-    // What is offered stands apart from what was agreed on before.
-    const isOpen = isOffered(dayOf(componentid, call));
-    const [first = all[0], ...others] = all.filter((nego) => isOffered(nego) === isOpen);
-    const group: Group = [first, ...others];
-    const { id, job, answerBy } = first;
+    const group = componentOf(componentid, call);
+    const [first] = group;
+    const { id, job } = first;
+    const ends = group.map((nego) => nego.answerBy ?? startOf(termsOf(nego)));
     return {
       ...toComponent(group),
-      offerExpiry: (answerBy ?? startOf(termsOf(first))).toISOString(),
+      offerExpiry: min(ends).toISOString(),
       contract: {
         id,
         customerId: job.customer.id,

@@ -49,12 +49,11 @@ export const freelanceOffers: RestHandlers = {
     call,
   ) => {
     const days = given?.vacancyDayIds;
-    const group = groupOf(applicationid, call);
-    offer(
-      call.world,
-      group.filter((nego) => isApplied(nego) && (!days || days.includes(nego.shift.id))),
+    const wanted = groupOf(applicationid, call).filter(
+      (nego) => isApplied(nego) && (!days || days.includes(nego.shift.id)),
     );
-    return { contractComponentId: group[0].id };
+    offer(call.world, wanted);
+    return { contractComponentId: wanted[0].id };
   },
   customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication: ({ applicationid }, call) =>
     reject(call.world, groupOf(applicationid, call).filter(isApplied)),
@@ -65,11 +64,8 @@ export const freelanceOffers: RestHandlers = {
     { componentid, resendFixedFreelanceOfferBody: given },
     call,
   ) => {
-    const group = groupOf(componentid, call);
-    offer(
-      call.world,
-      group.filter(({ id }) => !given || given.contractDays.includes(id)),
-    );
-    return { contractComponentId: group[0].id };
+    const wanted = groupOf(componentid, call).filter(({ id }) => !given || given.contractDays.includes(id));
+    offer(call.world, wanted);
+    return { contractComponentId: wanted[0].id };
   },
 };

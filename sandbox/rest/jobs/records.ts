@@ -64,12 +64,21 @@ export function groupOf(id: Id, { person, world }: Call): Group {
   return world.jobs.of(found.job, found.candidate) as [Negotiation, ...Negotiation[]];
 }
 
-/** The same, as far as it was offered or agreed on. */
+/** The same, as far as it was offered or agreed on together. */
 export function componentOf(id: Id, call: Call): Group {
-  const [first, ...others] = groupOf(id, call).filter(hasTerms);
+  const state = stateOf(dayOf(id, call));
+  const [first, ...others] = groupOf(id, call).filter((nego) => hasTerms(nego) && stateOf(nego) === state);
   if (!first) throw new Refusal('There is no such offer.', 404);
   return [first, ...others];
 }
+
+/** The contracts of a job, and apart from them what is on offer or has come to nothing. */
+export const componentsOf = (job: Job, call: Call): Group[] =>
+  groupsOfJob(job, call, hasTerms).flatMap(
+    (group) => [...Map.groupBy(group, stateOf).values()] as [Negotiation, ...Negotiation[]][],
+  );
+
+const stateOf = ({ hire, status }: Negotiation) => (hire ? 'agreed' : status);
 
 /** The asker's own day with this number. */
 export const dayOf = (id: Id, call: Call): Negotiation => groupOf(id, call).find((nego) => nego.id === Number(id))!;
@@ -86,7 +95,7 @@ export function ownFreelanceDays(status: NegoStatus, { person, world }: Call): N
 export const isApplied = ({ status }: Negotiation) => status === NegoStatus.Interested;
 export const isOffered = ({ status }: Negotiation) => status === NegoStatus.Offered;
 /** From the offer on there is a contract, or the beginning of one. */
-export const hasTerms = ({ terms }: Negotiation) => Boolean(terms);
+const hasTerms = ({ terms }: Negotiation) => Boolean(terms);
 
 const { StatusEnum } = ApiFixedFreelanceOfferModel;
 const offerStatuses: Partial<Record<NegoStatus, keyof typeof StatusEnum>> = {
@@ -106,7 +115,7 @@ export function toContractDay(nego: Negotiation) {
 
 function dayStatusOf({ hire }: Negotiation): 'Open' | 'Planned' | 'Worked' | 'NotWorked' {
   if (!hire) return 'Open';
-  if (NotWorkedHireStatus.includes(hire.status)) return 'NotWorked';
+  if (NotWorkedHireStatus.includes(hire.status) && !hire.sheet?.dispute) return 'NotWorked';
   return hire.status === HireStatus.GrossBlocked ? 'Planned' : 'Worked';
 }
 

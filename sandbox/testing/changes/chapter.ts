@@ -23,6 +23,8 @@ let last = 70_000;
 export const number = () => mark(++last);
 /** Euros, few enough to be charged. */
 export const amount = () => mark(Number(`31.${++last}`));
+/** Minutes of an evening, when there is no other work. */
+export const evening = () => mark(Number(`1031.${++last}`));
 export const text = () => mark(`Zq${++last}`);
 export const day = () => mark(new Date(Date.UTC(2031, 0, ++last % 10_000)).toISOString().slice(0, 10));
 export const file = (): Upload => ({ fileName: text(), type: 'image/png', content: Buffer.from('a picture') });

@@ -1,6 +1,6 @@
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { type Chapter, day, emma, legacy, number, plan, rest, sofie, text, work } from './chapter';
+import { type Chapter, day, emma, evening, legacy, number, plan, rest, sofie, text, work } from './chapter';
 
 const { Accepted, Interested } = NegoStatus;
 const { ClockedOut, GrossBlocked } = HireStatus;
@@ -140,7 +140,7 @@ export const tempWork: Chapter = {
     yield rest(sofie, 'fixedContractBEExtend', {
       customerid: sofie,
       hireid: running.id,
-      fixedContractBEExtendRequest: { newEndHourInMinutes: number() },
+      fixedContractBEExtendRequest: { newEndHourInMinutes: evening() },
     });
     yield legacy(sofie, 'CustJob/rejectcandidate', {
       negoId: work(world, 'Interim', Interested).id,

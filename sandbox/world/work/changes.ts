@@ -29,7 +29,7 @@ import { closeSearch, giveUp, searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, demandPlan, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
-const { ChangeRequest, Interested, Offered } = NegoStatus;
+const { ChangeRequest, Interested, Offered, TooLate } = NegoStatus;
 
 /** Other hours than agreed need the candidate's consent. Before there is a contract, they simply hold. */
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
@@ -83,6 +83,7 @@ export function prolong(world: World, nego: Negotiation, until: number): void {
   const last = parts.pop()!;
   if (until <= last.stop) throw new Refusal(refusals.laterEnd);
   const longer = [...parts, { ...last, stop: until }];
+  if (isBusy(nego.candidate, { at: terms.at, parts: longer }, world, nego)) throw new Refusal(refusals.worksAlready);
   moveHours(nego, { at: terms.at, parts: longer });
   tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(longer) });
 }
@@ -206,8 +207,10 @@ function wantPlace({ jobs }: World, { cancellation, shift }: Negotiation): void 
 /** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */
 export function dropShift(world: World, { shifts }: Job, shift: JobShift): void {
   if (world.jobs.ofShift(shift).some(isPromised)) throw new Refusal(refusals.dayPromised);
-  const open = world.jobs.ofShift(shift).filter(({ status }) => !status || CanLeadToContract.includes(status));
-  const told = open.filter(({ status }) => status);
+  const open = world.jobs
+    .ofShift(shift)
+    .filter(({ status }) => !status || status === TooLate || CanLeadToContract.includes(status));
+  const told = open.filter(({ status }) => status && status !== TooLate);
   end(world, open, CancelledByCustomer);
   closeSearches(world, shift);
   for (const nego of told) tell(world, nego.candidate, 'CustomerCanceledShiftForceCandidate', nego);
@@ -279,11 +282,13 @@ export function closeJob(world: World, job: Job): void {
   for (const nego of firstOfEachJob(applications)) tell(world, nego.candidate, 'CandidateJobRemoved', nego);
 }
 
-/** Only what has led to no offer can go. */
+/** Only what nobody has agreed to or still thinks about can go. */
 export function deleteJob(world: World, job: Job): void {
   const { list, meetings, negotiations } = world.jobs;
-  if (negotiations.some((nego) => nego.job === job && nego.terms)) throw new Refusal(refusals.jobInUse);
+  if (negotiations.some((nego) => nego.job === job && (isPromised(nego) || nego.status === Offered)))
+    throw new Refusal(refusals.jobInUse);
   closeJob(world, job);
+  for (const shift of job.shifts) closeSearches(world, shift);
   const invited = negotiations.filter((nego) => nego.job === job && !nego.status);
   move(world, invited, AutoClosed);
   for (const meeting of meetings)

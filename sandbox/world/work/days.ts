@@ -94,6 +94,12 @@ export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: 
 /** The candidate goes home, with the hours that were registered or that they say. */
 export function clockOut(world: World, nego: Hired, parts = registered(nego)): void {
   if (!isUnfinished(nego)) throw new Refusal('alreadydone');
+  // Who goes before any work has not begun: they can clock in again.
+  if (!parts.length) {
+    nego.hire.checkIns.length = 0;
+    nego.hire.status = GrossBlocked;
+    return;
+  }
   demandSeparateParts(parts);
   nego.hire.clocked = nego.hire.worked = parts;
   nego.hire.status = ClockedOut;
@@ -109,7 +115,7 @@ function registered(nego: Hired): readonly ShiftPart[] {
     const stop = turns[index + 1]?.time;
     return type === 'I' && stop > start ? [{ start, stop }] : [];
   });
-  return parts.length ? parts : termsOf(nego).parts;
+  return turns.length ? parts : termsOf(nego).parts;
 }
 
 interface EndOfDay {

@@ -1,4 +1,5 @@
 import { NegoStatus } from '#core/common/work/nego-status';
+import type { Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import type { CertificateDenial } from './facts';
@@ -21,15 +22,15 @@ export function settleFrozen(world: World, candidate: Candidate): void {
   for (const job of new Set(frozen.map((nego) => nego.job))) {
     const days = frozen.filter((nego) => nego.job === job);
     const isDenied = missingFor(candidate, job, world).some(({ code }) => code === 'ProfessionalCertificates');
-    const isFull = days.some(({ shift }) => world.jobs.isFull(shift));
-    if (isDenied || isFull) {
-      move(world, days, NegoStatus.Rejected);
-      tell(world, job.customer, 'FrozenOfferRejectedCustomer', days[0]);
-      tell(world, candidate, isDenied ? 'IsRevoked' : 'RejectedShiftFilled', days[0]);
-    } else {
-      sign(world, days);
-      tell(world, job.customer, 'FrozenOfferAcceptedCustomer', days[0]);
-      tell(world, candidate, 'NewContract', days[0]);
-    }
+    const isLost = ({ shift }: Negotiation) => isDenied || world.jobs.isFull(shift);
+    const lost = job.mustAcceptAllDays && days.some(isLost) ? days : days.filter(isLost);
+    const kept = days.filter((nego) => !lost.includes(nego));
+    move(world, lost, NegoStatus.Rejected);
+    if (isDenied) tell(world, job.customer, 'FrozenOfferRejectedCustomer', days[0]);
+    for (const nego of lost) tell(world, candidate, isDenied ? 'IsRevoked' : 'RejectedShiftFilled', nego);
+    if (!kept.length) continue;
+    sign(world, kept);
+    tell(world, job.customer, 'FrozenOfferAcceptedCustomer', kept[0]);
+    tell(world, candidate, 'NewContract', kept[0]);
   }
 }

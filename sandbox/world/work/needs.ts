@@ -134,9 +134,19 @@ export function isContractReady({ candidate, job }: Readiness, world: World): bo
   return Boolean(job.contract === 'Freelance' ? freelance?.contractReady : interim.contractReady);
 }
 
-export function overlaps(prospect: Prospect, world: World): boolean {
+function overlaps(prospect: Prospect, world: World): boolean {
   return isBusy(prospect.candidate, termsOf(prospect), world, prospect);
 }
+
+/** Whether somebody would work twice at the same time: beside other work, or here. */
+export const clash = (prospects: readonly Prospect[], world: World): boolean =>
+  prospects.some(
+    (one, index) =>
+      overlaps(one, world) ||
+      prospects
+        .slice(index + 1)
+        .some((other) => other.candidate === one.candidate && overlap(termsOf(one), termsOf(other))),
+  );
 
 /** Whether somebody has other work at that time. */
 export function isBusy(candidate: Candidate, hours: Hours, world: World, except?: Prospect | BlanketContract): boolean {

@@ -27,7 +27,7 @@ import { isBlocked, type Candidate, type Customer } from '../people';
 import { isProven } from '../reputation';
 import { isWished } from '../wishes';
 import type { World } from '../world';
-import { awaitsCertificate, isContractReady, lacksOf, overlaps, type Work } from './needs';
+import { awaitsCertificate, clash, isContractReady, lacksOf, type Work } from './needs';
 import { tell } from './notices';
 import { notAllowed, obstacleFor } from './obstacles';
 import { demand, demandBeforeStart, demandSeparateParts, move } from './states';
@@ -212,7 +212,7 @@ function demandOffer(world: World, prospects: readonly Prospect[], hours: readon
   const terms = prospects.map((one) => offeredTerms(world, one));
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
-  if (prospects.some((one) => overlaps(one, world))) throw new Refusal(refusals.worksAlready, 418, { msg: 'overlap' });
+  if (clash(prospects, world)) throw new Refusal(refusals.worksAlready, 418, { msg: 'overlap' });
 }
 
 /** What both sides read of hours and money, whether or not there is an offer yet: it will bring just that. */
@@ -281,7 +281,7 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
 /** Nobody works twice at the same time, or without a whole profile and the papers for it. */
 export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
   for (const { candidate, job } of firstOfEachJob(negotiations)) demandPapers(world, candidate, job);
-  if (negotiations.some((nego) => overlaps(nego, world))) throw new Refusal(refusals.worksThen);
+  if (clash(negotiations, world)) throw new Refusal(refusals.worksThen);
 }
 
 /** Wishes are the customer's own affair. */

@@ -1,4 +1,5 @@
 import { InviteWhy } from '#core/common/work/invite-why';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, type AutoBackup, type Job, type Negotiation, type Terms } from '../jobs';
@@ -25,11 +26,14 @@ export function switchStandIns(world: World, customer: Customer, isOn: boolean):
 
 /** Looks for somebody else among those who take last-minute jobs, if the customer wants that. Says whether it does. */
 export function searchStandIn(world: World, cancelled: Negotiation): boolean {
-  const { job, candidate } = cancelled;
+  const { job, shift } = cancelled;
   if (!wantsStandIn(job, world)) return false;
+  // Whoever has stood in before can fall out, too.
+  const away = world.jobs.ofShift(shift).filter(({ status }) => status === NegoStatus.CancelledByCandidate);
   const invited = world.jobs
     .matching(job)
-    .filter((one) => one !== candidate && world.dossiers.candidate(one.id).hasAutoBackup)
+    .filter((one) => !away.some(({ candidate }) => candidate === one))
+    .filter((one) => world.dossiers.candidate(one.id).hasAutoBackup)
     .filter((one) => isFitToStandIn(one, job, world) && isWished(one, job, world))
     .filter((one) => !isBusy(one, termsOf(cancelled), world));
   const search: AutoBackup = { id: world.newId(), cancelled, status: 'Active', invited };

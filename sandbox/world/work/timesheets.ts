@@ -115,7 +115,8 @@ export function disagree(world: World, nego: Hired, { parts, expenses, remark }:
   sheet.remark = remark ?? sheet.remark;
   if (expenses) sheet.expenses = number(world, expenses);
   if (parts) sheet.hasWorked = parts.length > 0;
-  nego.hire.worked = parts ?? nego.hire.worked;
+  // A day without work has no hours of its own.
+  if (parts?.length) nego.hire.worked = parts;
   nego.hire.status = asDeclared(sheet);
   reopen(sheet);
   tell(world, nego.job.customer, 'TimesheetDisputeDisagreed', nego);

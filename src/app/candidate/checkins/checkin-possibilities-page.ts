@@ -162,7 +162,7 @@ export class CheckinPossibilitiesPage extends BasePage {
     return this.stamping.run(
       () =>
         this.once.create({
-          content: ['stamp', option, at, start],
+          content: ['stamp', option, at, start, checkins.length],
           send,
           find: () => this.findStamps(option, checkins.length),
         }),

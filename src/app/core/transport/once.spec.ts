@@ -22,7 +22,7 @@ describe('a change', () => {
   const nothing = () => Promise.reject(lost);
   const cases: Record<string, [() => Promise<unknown>, () => Promise<unknown>, unknown]> = {
     'whose answer got lost is made all the same': [nothing, async () => 'made', 'made'],
-    'that is refused because it is made already': [async () => refused, async () => 'made', 'made'],
+    'that is refused, though others have made the same': [async () => refused, async () => 'made', refused],
     'that others have made impossible': [async () => refused, async () => false, refused],
     'that has not arrived': [nothing, async () => false, lost],
     'of which nobody can tell': [nothing, nothing, unsure],

@@ -42,8 +42,12 @@ async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | und
   }
 }
 
-/** Sends a change. When no answer comes, or a "no" because it is made already, we look how things stand. */
-export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
+/** Sends a change. When no answer comes, or a "no" because an earlier press has made it, we look how things stand. */
+export async function sendOrFind<Answer, Found>(
+  send: Send<Answer>,
+  find: Find<Found>,
+  mayHaveArrived = false,
+): Promise<Answer | Found> {
   let answer: Answer | undefined;
   let failure: unknown;
   const isConnected = navigator.onLine;
@@ -54,6 +58,12 @@ export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<F
     failure = error;
   }
   if (isSessionOver(failure)) throw failure;
+  // A "no" is an answer: unless an earlier press may have arrived, what is there is there for another reason.
+  const isRefused = answer !== undefined || failure instanceof Refusal;
+  if (isRefused && !mayHaveArrived) {
+    if (failure) throw failure as Error;
+    return answer as Answer;
+  }
   try {
     const found = await look(find);
     if (found) return found;
@@ -123,7 +133,7 @@ export class Once {
     const made = this.isUnsure && (await quietly(look(find)));
     if (made) return made;
     try {
-      return await sendOrFind(send, find);
+      return await sendOrFind(send, find, this.isUnsure);
     } catch (error) {
       this.isUnsure ||= !(error instanceof Refusal);
       throw error;
@@ -158,7 +168,7 @@ export class Once {
     for (const key of keys) this.unanswered.set(key, { version, before });
     this.keep();
     try {
-      const sent = await sendOrFind(send, findNew);
+      const sent = await sendOrFind(send, findNew, !!earlier);
       this.forget(keys);
       return sent;
     } catch (error) {

@@ -112,7 +112,11 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
   const shiftOf = (dayId: number | null, fields: Partial<JobShift>): JobShift[] =>
     vacancy.days
       .filter(({ id }) => id === dayId)
-      .map((day) => ({ ...toShift(day, data), saturated: vacancy.status === 'Filled', ...fields }));
+      .map((day) => {
+        // An offer takes what is ticked: there is room for nobody else on a full day.
+        const saturated = day.currentAccepted >= day.numberOfPeople;
+        return { ...toShift(day, data), saturated, chosen: !saturated && day.expiry > new Date(), ...fields };
+      });
   const person = (candidateId: number, fields: Partial<CandidateRecord>) =>
     new Candidate({
       ...personOf(data.candidates.find(({ id }) => id === candidateId)),

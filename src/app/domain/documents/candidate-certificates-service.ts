@@ -72,7 +72,10 @@ export class CandidateCertificatesService {
     const ids = { candidateid, candidatecertificateid };
     return this.once.change(
       () => this.api.candidatesCertificatesDeny({ ...ids, candidateCertificateDenyRequest: { denyReason } }),
-      async () => (await firstValueFrom(this.api.candidatesCertificatesGetById(ids))).denyReason === denyReason,
+      async () => {
+        const now = await firstValueFrom(this.api.candidatesCertificatesGetById(ids));
+        return now.status === 'Denied' && now.denyReason === denyReason;
+      },
     );
   }
 }

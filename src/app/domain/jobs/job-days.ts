@@ -25,6 +25,10 @@ export function daysOf({
   return days.length ? days : shifts;
 }
 
+/** Until when all of them can be answered: each day of an offer has a deadline of its own. */
+export const timeToAnswer = (job: CandidateJobDetails): number =>
+  Math.min(job.expiry, ...daysOf(job).map(({ expiry }) => expiry));
+
 /** Others have taken all places. */
 export const isFull = ({ accepted, required }: CandidateJobShift): boolean => accepted >= required;
 

@@ -86,8 +86,14 @@ export class FunctionRatingController extends BaseController {
   async saveYears(functionId: number, years?: number): Promise<void> {
     const rule = this.getExperience(functionId);
     if (!rule || years === undefined || years === this.candidate[rule.key]) return;
+    const before = this.candidate;
     this.updateCandidateWithExperience(rule, years);
-    await this.saveExperience();
+    try {
+      await this.saveExperience();
+    } catch (error) {
+      this.candidate = before;
+      throw error;
+    }
   }
 
   async saveCandidateFunctionAndExperience(

@@ -7,7 +7,7 @@ import { SharedCustomerService } from '#domain/customers/shared-customer-service
 import { mergeCustomers, mergeFreelanceSubfunctions } from '#domain/enrichment/merge-names';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
-import { daysOf } from '#domain/jobs/job-days';
+import { daysOf, timeToAnswer } from '#domain/jobs/job-days';
 import { OpenAutoBackupsService } from '#domain/jobs/open-auto-backups-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { CandidateFreelanceVacanciesService } from '#domain/vacancies/freelance/candidate-freelance-vacancies-service';
@@ -53,7 +53,8 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
           const { jobDetails } = answers[all.indexOf(offer)] ?? {};
           if (!jobDetails?.shifts?.length) return offer;
           const days = daysOf(jobDetails);
-          const { name, expiry } = jobDetails;
+          const { name } = jobDetails;
+          const expiry = timeToAnswer(jobDetails);
           const answerBy = expiry > 0 ? roundToNearestMinutes(Date.now() + expiry * 60_000) : undefined;
           return { ...offer, job: { name, from: days[0].at, to: days.at(-1)!.at, answerBy } };
         };

@@ -49,7 +49,7 @@ export class AgreedWork {
     const { features } = this.ctrl;
     if (!features['revokeoffer'] || !features['edithire'] || this.seen.isPlannedMeeting) return false;
     if (status !== NegoStatus.Accepted && status !== NegoStatus.Offered) return false;
-    return this.seen.isFreelance ? !!this.daysToCome().length : !!shifts[0]?.canedit;
+    return this.seen.isFreelance ? !!this.daysToCome().length : shifts.some(({ canedit }) => canedit);
   });
 
   /** Resolves with "revoke" when the customer wants their offer back. */
@@ -141,7 +141,7 @@ export class AgreedWork {
   }
 
   private async chooseShift(): Promise<JobShift | undefined> {
-    const { shifts } = this.seen.candidate();
+    const shifts = this.seen.candidate().shifts.filter(({ canedit }) => canedit);
     if (shifts.length < 2) return shifts[0];
     const items = shifts.map((shift) => ({ id: shift.id, name: this.formats.date(shift.at, 'DD, d Mx'), shift }));
     return (await this.selectorService.open(this._('JobManage.chooseShift'), items)).choice?.shift;

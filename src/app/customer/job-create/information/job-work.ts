@@ -202,6 +202,8 @@ export class JobWork {
         function: chosen.id,
         functionname: chosen.name ?? '',
         volunteerjob: isVolunteering,
+        nomedicalreq: false,
+        shouldbedriver: false,
       } satisfies Partial<Job>);
       job.target = isVolunteering ? JobTarget.Volunteer : JobTarget.Normal;
       if (isVolunteering) job.studentjob = false;
@@ -216,6 +218,7 @@ export class JobWork {
     const offered = this.subfunctions().filter(({ functionId }) => functionId === job.function);
     const unusable = this.ctrl.customer.subfunctions.filter((work) => !isSubfunctionUsable(work)).map(({ id }) => id);
     const own = offered.find(({ id }) => id === job.subfunction);
+    if (!own && job.id > 0 && this.allSubfunctions().every(({ id }) => id !== job.subfunction)) return;
     const next = own ?? offered.find(({ id }) => this.isFreelance() || !unusable.includes(id));
     if (next) this.takeSubfunction(next);
     else if (this.allSubfunctions().length)

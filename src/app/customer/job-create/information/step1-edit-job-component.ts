@@ -108,7 +108,7 @@ export class Step1_EditJob_Component extends JobStepPage {
       if (!work?.canFlex && !job.hasCheckedFreelanceRisk) job.allowflex = false;
       const isForStudents = job.allowstudent && !job.allowflex && !job.allownormal;
       if (job.target === JobTarget.Normal && isForStudents) job.target = JobTarget.Student;
-      else if (job.target === JobTarget.Student && !job.allowstudent) job.target = JobTarget.Normal;
+      else if (job.target === JobTarget.Student && !isForStudents) job.target = JobTarget.Normal;
     });
   }
 

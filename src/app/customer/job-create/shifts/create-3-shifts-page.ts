@@ -169,6 +169,7 @@ export class Create3ShiftsPage extends JobStepPage {
   private cleanShifts(): void {
     this.draft.change((job) => {
       const nr = job.shifts[0].nr;
+      job.isInstantContract = false;
       job.shifts = job.shifts.map((shift) => ({ ...shift, nr, hasbreak: false, parts: [{ start: 0, stop: 0 }] }));
     });
   }

@@ -83,7 +83,9 @@ export class JobHours {
       job.type === JobType.Availability
         ? job.shifts
         : job.shifts.map((shift) => (hasNoHours(shift) ? { ...shift, parts: usualParts() } : shift));
-    const model = job.eachdaysame ? days.flatMap((day) => on(day, known))[0] : undefined;
+    const model = job.eachdaysame
+      ? (days.flatMap((day) => on(day, known))[0] ?? (job.isProlongJob ? undefined : known[0]))
+      : undefined;
     const common = model && { parts: deepCopy(model.parts), hasbreak: model.hasbreak, nr: model.nr };
     const shifts = days.flatMap((day) => {
       const kept = on(day, known);

@@ -140,7 +140,7 @@ export class JobSteps {
 
   setStepsAndCurrentVal(step: JobCreateStep): void {
     const { steps } = jobCreateStepsFor(
-      this.draft.job().country || this.app.customer.country,
+      this.app.customer.country,
       this.draft.jobType() ?? 'fixed',
       this.shouldSkipCandidateRequirementsStep(),
     );

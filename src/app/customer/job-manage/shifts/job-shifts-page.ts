@@ -105,7 +105,7 @@ export class JobShiftsPage extends BasePage {
   protected readonly canEdit = computed(() => this.freelance || (!this.job()?.accepted && this.canCloseOrEdit()));
   protected readonly canShare = computed(() => {
     const job = this.job();
-    return !!job?.shifts[0]?.hastimetoshare && (job.accepted ?? 0) < (job.wanted ?? 0) && !!job.isSearch;
+    return !!job?.shifts.some(isSought) && (job.accepted ?? 0) < (job.wanted ?? 0) && !!job.isSearch;
   });
   protected readonly hasJobRestrictions = linkedSignal(() => !!this.job()?.applyToAllDays);
 
@@ -123,14 +123,17 @@ export class JobShiftsPage extends BasePage {
     if (!this.freelance) return this.ctrl.getJobShifts(jobId);
     const requests = this.contracts.getCustomerEditRequests(this.ctrl.customer.id);
     const [pending] = await Promise.all([firstValueFrom(requests), this.ctrl.getFreelanceCandidates(jobId)]);
-    const open = new Set(pending.flatMap((one) => (one.status === 'Pending' ? one.contractDayId : [])));
-    const days = (this.job()?.candidates ?? []).flatMap(({ contractDays = [] }) => contractDays);
-    this.pendingDays.set(new Set(days.flatMap(({ id, vacancyDayId }) => (open.has(id) ? vacancyDayId : []))));
+    this.pendingDays.set(new Set(pending.flatMap((one) => (one.status === 'Pending' ? one.contractDayId : []))));
   }
 
   /** Somebody has still to agree to other hours. */
   protected hasPendingChanges({ id }: JobShift): boolean {
-    return this.pendingDays().has(id!);
+    return contractDaysOf(this.job()!, id!).some((day) => this.pendingDays().has(day.id));
+  }
+
+  /** Other hours can only be asked for once the freelancer has answered. */
+  private editableDays(id: number) {
+    return contractDaysOf(this.job()!, id).filter((day) => !this.pendingDays().has(day.id));
   }
 
   // The whole job
@@ -225,7 +228,7 @@ export class JobShiftsPage extends BasePage {
 
   protected hasMenu(shift: JobShift): boolean {
     if (!isActive(shift) || this.job()!.type === JobType.Availability || !this.canCloseOrEdit()) return false;
-    return this.freelance ? !!contractDaysOf(this.job()!, shift.id!).length : hasRoom(shift);
+    return this.freelance ? !!this.editableDays(shift.id!).length : hasRoom(shift);
   }
 
   protected async openMenu({ id }: JobShift): Promise<void> {
@@ -240,7 +243,7 @@ export class JobShiftsPage extends BasePage {
   }
 
   private async editDay(vacancyDayId: number): Promise<void> {
-    const contractDay = await this.shiftMenu.chooseWhose(contractDaysOf(this.job()!, vacancyDayId));
+    const contractDay = await this.shiftMenu.chooseWhose(this.editableDays(vacancyDayId));
     if (!contractDay) return;
     if (await this.doors.open(editContractDay, { contractDay })) await this.showUpdate();
   }

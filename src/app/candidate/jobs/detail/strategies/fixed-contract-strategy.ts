@@ -6,7 +6,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
-import { daysOf, isMissed } from '#domain/jobs/job-days';
+import { daysOf, isMissed, timeToAnswer } from '#domain/jobs/job-days';
 import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
@@ -58,7 +58,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
       ...header,
       ...states,
       ...(day?.isCertificateUnchecked && { rejectedOffer: { isShown: true, transKey: uncheckedCertificate } }),
-      answerBy: answerByOf(job, job.expiry * 60_000),
+      answerBy: answerByOf(job, timeToAnswer(job) * 60_000),
       offerAccepted: {
         ...states.offerAccepted,
         // The opened day may be settled, and others still to come.

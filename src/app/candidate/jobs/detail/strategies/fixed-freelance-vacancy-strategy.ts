@@ -70,7 +70,8 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
           : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
       (job) => {
         const chosen = job?.shifts.filter(({ id }) => days.includes(id));
-        return Boolean(chosen?.length && chosen.every(({ status }) => status));
+        const aims = isInstant ? [NegoStatus.Accepted, NegoStatus.Frozen] : [NegoStatus.Interested];
+        return Boolean(chosen?.length && chosen.every(({ status }) => !!status && aims.some((aim) => aim === status)));
       },
     );
   }

@@ -2,12 +2,13 @@ import { localDateTime } from '#core/common/dates/clock-times';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { Job } from '#domain/jobs/job';
+import { daysOf } from '#domain/jobs/job-days';
 
 export function getJobKindFlags(job: CandidateJobDetails) {
   return {
     isJobDay: Job.isJobday(job),
     isVolunteerJob: Job.isVolunteerJob(job),
-    isAvailabilityJob: Job.isAvailabilityJob(job),
+    isAvailabilityJob: hasOpenHours(job),
   };
 }
 
@@ -18,7 +19,7 @@ export function datesOf(shifts: readonly CandidateJobShift[]): readonly string[]
 
 /** Whether the screen tells what an hour brings, in place of the whole job. */
 export function isPaidPerHour(job: CandidateJobDetails): boolean {
-  return job.showhourlywage || Job.isAvailabilityJob(job);
+  return job.showhourlywage || hasOpenHours(job);
 }
 
 /** Whether somebody still has to do it. What ends before it begins does so on the next day. */
@@ -27,3 +28,6 @@ export function isAhead({ at, parts, status }: CandidateJobShift): boolean {
   const end = localDateTime(at, stop > start ? stop : stop + 1440);
   return (status as string) !== 'Worked' && end.getTime() > Date.now();
 }
+
+/** Of the days that the screen is about: others may have got theirs, or not yet. */
+const hasOpenHours = (job: CandidateJobDetails) => Job.isAvailabilityJob({ ...job, shifts: [...daysOf(job)] });

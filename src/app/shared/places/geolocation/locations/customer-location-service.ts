@@ -34,7 +34,8 @@ const addressFields = ['street', 'number', 'bus', 'zipcode', 'city'] as const;
 type Address = Partial<Record<(typeof addressFields)[number], string | null>>;
 
 const hasPlace = ({ latitude, longitude }: CustomerLocation) => latitude !== 0 && longitude !== 0;
-const isSameAddress = (one: Address) => (other: Address) => addressFields.every((field) => one[field] === other[field]);
+const isSameAddress = (one: Address) => (other: Address) =>
+  addressFields.every((field) => (one[field] || '') === (other[field] || ''));
 
 /** The places of the signed-in customer: the registered address, and those where people work. */
 @Injectable({ providedIn: 'root' })
