@@ -301,6 +301,54 @@ describe('both sides', () => {
     expect(reviews.at(-1)).toMatchObject({ score: 1, feedback });
   });
 
+  it('have a freelancer’s day in their calendars until they agree that nobody worked', async () => {
+    const { id: timesheetid, shift } = inDay(
+      newDay(julien, -1, { contract: 'Freelance' }),
+      hugo,
+      Accepted,
+      GrossBlocked,
+    );
+    const common = { customerid: julien, candidateid: hugo, from: shift.at, to: shift.at, timesheetid };
+    const statuses = async () =>
+      Promise.all(
+        [julien, hugo].map(async (who) => {
+          const contracts = `${sandbox.world.person(who).role}ContractsGetContractComponents`;
+          const days = (await ask(who, contracts, common)).flatMap((one: Answer) => one.contractDays ?? []);
+          return days.find((one: Answer) => one.id === timesheetid).status;
+        }),
+      );
+    const slots = [{ from: 600, to: 840, break: null }];
+    const objection = { slots, comment: 'But I saw you', expenses: [] };
+
+    await ask(hugo, 'candidateContractDaysNotWorked', {
+      ...common,
+      contractid: timesheetid,
+      contractdayid: timesheetid,
+    });
+    expect(await statuses(), 'handed in').toEqual(['Worked', 'Worked']);
+    await ask(julien, 'customerTimesheetsDisputeTimesheet', { ...common, timesheetDisputeWorkedRequest: objection });
+    expect(await statuses(), 'contested').toEqual(['Worked', 'Worked']);
+    const [{ dispute }] = await ask(hugo, 'candidateTimesheetsGetTimesheets', { ...common, withDispute: true });
+    const answer = { slots: [], answer: 'That was my brother', expenses: [] };
+    const insists = { disputeid: dispute.id, timesheetDisputeDisagreeRequest: answer };
+    await ask(hugo, 'candidateTimesheetsDisagreeDispute', { ...common, ...insists });
+    await open(julien, hugo);
+    await ask(julien, 'customerTimesheetsApproveTimesheet', common);
+    expect(await statuses(), 'settled').toEqual(['NotWorked', 'NotWorked']);
+  });
+
+  it('hear of approved hours and of the tip, also where somebody works as a freelancer', async () => {
+    const nego = inDay(newDay(julien, -1, { contract: 'Freelance' }), hugo, Accepted, GrossBlocked);
+    const common = { customerid: julien, candidateid: hugo, contractid: nego.id, contractdayid: nego.id };
+    await ask(hugo, 'candidateContractDaysConfirm', common);
+    const approval = { timesheetid: nego.id, timesheetApproveRequest: { bonus: 5, discountIds: [] } };
+    await ask(julien, 'customerTimesheetsApproveTimesheet', { ...common, ...approval });
+    expect(await told(hugo, nego)).toEqual(['tipreceived']);
+    const invoice = sandbox.world.invoices.at(-1)!;
+    const news = sandbox.world.notifications.find((one) => one.person.id === hugo && one.about === invoice);
+    expect(news).toMatchObject({ title: 'Tes heures sont approuvées', extradata: { data: invoice.id } });
+  });
+
   it('know of a new job sheet what was told of it', async () => {
     const told = {
       workingTaskIds: [4],

@@ -115,7 +115,9 @@ export function toContractDay(nego: Negotiation) {
 
 function dayStatusOf({ hire }: Negotiation): 'Open' | 'Planned' | 'Worked' | 'NotWorked' {
   if (!hire) return 'Open';
-  if (NotWorkedHireStatus.includes(hire.status) && !hire.sheet?.dispute) return 'NotWorked';
+  // That a freelancer wasn't there is settled once the company says so, too.
+  const isSettled = !hire.sheet || !!hire.sheet.approvedAt;
+  if (isSettled && NotWorkedHireStatus.includes(hire.status)) return 'NotWorked';
   return hire.status === HireStatus.GrossBlocked ? 'Planned' : 'Worked';
 }
 

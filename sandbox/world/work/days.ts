@@ -15,7 +15,7 @@ import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
 import { bill } from './invoices';
 import { tell } from './notices';
-import { demandSeparateParts } from './states';
+import { demandSeparateParts, demandWorkedParts } from './states';
 
 /** A contract for a day. */
 export type Hired = Negotiation & { readonly hire: Hire };
@@ -130,7 +130,7 @@ interface EndOfDay {
 export function endDay(world: World, nego: Hired, end: EndOfDay = {}): Invoice | undefined {
   const { parts, tip = 0, extras, paidBreak, discounts } = end;
   demandOpenEnd(world, nego);
-  demandSeparateParts(parts);
+  demandWorkedParts(parts);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.extras = extras ?? nego.hire.extras;
   nego.hire.paidBreak = paidBreak ?? nego.hire.paidBreak;

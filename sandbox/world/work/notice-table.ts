@@ -14,6 +14,7 @@ const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: 
 
 /** The app has no name for these: most happen because nobody answered, planned or checked. */
 type OwnName =
+  | 'TimesheetApproved'
   | 'InvitationRewarded'
   | 'EditShiftUnanswered'
   | 'CancelShiftUnanswered'
@@ -430,6 +431,13 @@ export const table = {
     'Urenstaat goed te keuren',
     'Relevé d’heures à approuver',
     'Stundenzettel zu bestätigen',
+  ),
+  TimesheetApproved: notice(
+    facts.earnings,
+    'Your hours are approved',
+    'Je uren zijn goedgekeurd',
+    'Tes heures sont approuvées',
+    'Deine Stunden sind bestätigt',
   ),
   TimesheetDisputedReminder: notice(
     facts.disputedTimesheet,

@@ -3,13 +3,14 @@ import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
+import type { Invoice } from '../invoices';
 import { termsOf } from '../jobs';
 import type { Dispute, Expense, Timesheet } from '../timesheets';
 import type { World } from '../world';
 import type { Hired } from './days';
 import { bill } from './invoices';
 import { tell } from './notices';
-import { demandSeparateParts } from './states';
+import { demandSeparateParts, demandWorkedParts } from './states';
 
 /** Euros that a freelancer can charge for a day beside the hours. */
 const mostExpenses = 500;
@@ -23,7 +24,7 @@ export interface Account {
 /** The freelancer says which hours a day had. The customer has to approve them. */
 export function confirmDay(world: World, nego: Hired, { parts, remark = '', expenses = [] }: Account = {}): void {
   demandFinishedDay(world, nego);
-  demandSeparateParts(parts);
+  demandWorkedParts(parts);
   const sheet = { hasWorked: true, remark, expenses: number(world, expenses), wasDisputed: false };
   nego.hire.worked = parts ?? nego.hire.worked;
   handIn(world, nego, sheet);
@@ -56,8 +57,8 @@ function demandFinishedDay({ jobs }: World, nego: Hired): void {
 }
 
 /** Whether the customer still has to say something to it. */
-export function awaitsApproval({ hire: { sheet, status } }: Hired): boolean {
-  return Boolean(sheet && !sheet.approvedAt && status !== HireStatus.Refused);
+export function awaitsApproval({ hire: { sheet } }: Hired): boolean {
+  return Boolean(sheet && !sheet.approvedAt && !sheet.dispute);
 }
 
 interface Extras {
@@ -67,7 +68,10 @@ interface Extras {
 
 export function approve(world: World, negotiations: readonly Hired[], extras: Extras = {}): void {
   const sheets = negotiations.map(demandSheet);
-  sheets.forEach((sheet, index) => finish(world, negotiations[index], sheet, extras));
+  sheets.forEach((sheet, index) => {
+    const invoice = finish(world, negotiations[index], sheet, extras);
+    if (invoice) tell(world, negotiations[index].candidate, 'TimesheetApproved', invoice);
+  });
 }
 
 function finish(
@@ -75,12 +79,13 @@ function finish(
   nego: Hired,
   sheet: Timesheet,
   { tip = nego.hire.tip ?? 0, discounts }: Extras = {},
-): void {
+): Invoice | undefined {
   sheet.approvedAt = world.clock.now();
   nego.hire.status = sheet.hasWorked ? HireStatus.ConfirmedByCustomer : HireStatus.Absent;
-  if (!sheet.hasWorked) return;
+  if (!sheet.hasWorked) return undefined;
   nego.hire.tip = tip;
-  bill(world, nego, { tip, expenses: sumOf(sheet.expenses), discounts });
+  if (tip) tell(world, nego.candidate, 'TipReceived', nego);
+  return bill(world, nego, { tip, expenses: sumOf(sheet.expenses), discounts });
 }
 
 /** The tip can change until the invoice is out. */
@@ -90,9 +95,8 @@ export function changeTip(nego: Hired, tip: number): void {
 }
 
 export function dispute(world: World, nego: Hired, objection: Omit<Dispute, 'id'>): void {
-  demandSeparateParts(objection.parts);
+  demandWorkedParts(objection.parts);
   demandSheet(nego).dispute = { ...objection, id: world.newId() };
-  nego.hire.status = HireStatus.Refused;
   tell(world, nego.candidate, 'TimesheetDisputedReminder', nego);
 }
 
@@ -102,7 +106,7 @@ export function agree(world: World, nego: Hired): void {
   const refused = objection.expenses.map(({ id }) => id);
   sheet.hasWorked = objection.hasWorked;
   sheet.expenses = sheet.expenses.filter(({ id }) => !refused.includes(id));
-  nego.hire.worked = objection.parts ?? nego.hire.worked;
+  nego.hire.worked = objection.parts;
   reopen(sheet);
   finish(world, nego, sheet);
   tell(world, nego.job.customer, 'TimesheetDisputeAgreed', nego);
@@ -114,9 +118,11 @@ export function disagree(world: World, nego: Hired, { parts, expenses, remark }:
   demandSeparateParts(parts);
   sheet.remark = remark ?? sheet.remark;
   if (expenses) sheet.expenses = number(world, expenses);
-  if (parts) sheet.hasWorked = parts.length > 0;
-  // A day without work has no hours of its own.
-  if (parts?.length) nego.hire.worked = parts;
+  if (parts) {
+    sheet.hasWorked = parts.length > 0;
+    // A day without work has no hours of its own.
+    nego.hire.worked = sheet.hasWorked ? parts : undefined;
+  }
   nego.hire.status = asDeclared(sheet);
   reopen(sheet);
   tell(world, nego.job.customer, 'TimesheetDisputeDisagreed', nego);
