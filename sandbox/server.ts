@@ -23,6 +23,10 @@ const pack = promisify(gzip);
 /** Shorter answers fit into one packet as they are. */
 const longAnswer = 1400;
 
+/** Such files have another name as soon as they change, so browsers need not ask again. */
+const isNamedByContent = (path: string) => /-[\w-]{8}\.(js|css|woff2)$/.test(path);
+const forEver = 'public, max-age=31536000, immutable';
+
 export interface SandboxOptions {
   /** 0 is any that is free. */
   readonly port?: number;
@@ -80,7 +84,13 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
 
   const root = resolve(site);
   const hasSite = existsSync(root);
-  if (hasSite) await server.register(files, { root, wildcard: false });
+  if (hasSite)
+    await server.register(files, {
+      root,
+      wildcard: false,
+      cacheControl: false,
+      setHeaders: (reply, path) => void reply.header('Cache-Control', isNamedByContent(path) ? forEver : 'no-cache'),
+    });
 
   server.setNotFoundHandler((request, reply) => {
     const isPage = request.method === 'GET' && request.headers.accept?.includes('text/html');

@@ -14,11 +14,10 @@ const groups = [
     floors: 'depcruise --output-type err src',
     unused: 'knip',
     types: 'tsc -p tsconfig.tools.json',
+    // The journeys also visit the gallery of the design system, which the shipped build leaves out.
+    build: 'ng build --configuration production,gallery && node scripts/first-files.mjs',
   },
-  { unit: 'ng test --watch=false' },
-  { services: 'vitest run' },
-  // The journeys also visit the gallery of the design system, which the shipped build leaves out.
-  { build: 'ng build --configuration production,gallery && node scripts/first-files.mjs' },
+  { unit: 'ng test --watch=false', services: 'vitest run' },
   { journeys: 'playwright test' },
 ];
 
