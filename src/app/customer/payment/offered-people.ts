@@ -1,3 +1,5 @@
+import { round, sum } from '#core/common/values/values';
+import { CandidateType } from '#core/common/work/candidate-type';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { OfferShift } from '#domain/jobs/managed-job';
 
@@ -25,3 +27,12 @@ export function toPeople(shifts: readonly OfferShift[]): FavoriteWithShifts[] {
 }
 
 export const isInOffer = ({ chosen, selected }: OfferShift): boolean => chosen || selected;
+
+/** What the customer pays for these shifts. Their own employees cost nothing here. */
+export function priceOf(shifts: readonly OfferShift[]): number {
+  const paid = shifts.filter(({ favoritetype }) => favoritetype !== CandidateType.Employee);
+  return round(
+    sum(paid, ({ gross }) => gross),
+    2,
+  );
+}

@@ -5,8 +5,8 @@ import { toPaymentRequest } from './to-payment-request';
 const card: PaymentCard = { number: '4111 1111 1111 4242', expiry: '4/2028', name: ' Sofie Claes ', cvc: '123' };
 const shift = (negotiation: number, chosen: boolean) =>
   ({ negotiation, chosen, gross: negotiation * 10, job: 7, type: 'N' }) as OfferShift;
-const shifts = [shift(1, true), shift(2, false), shift(3, true)];
-const chosen = [1, 3].map((id) => ({ id, gross: id * 10 }));
+const shifts = [shift(1, false), shift(2, true), shift(3, true)];
+const chosen = [2, 3].map((id) => ({ id, gross: id * 10 }));
 
 it.each<[string, Partial<PaymentCard>, isNew: boolean, isOk: boolean]>([
   ['a whole card', {}, true, true],
@@ -20,10 +20,10 @@ it.each<[string, Partial<PaymentCard>, isNew: boolean, isOk: boolean]>([
   expect(isCardOk({ ...card, ...given }, isNew)).toBe(isOk);
 });
 
-it('sends what was chosen, and of the card only what is needed', () => {
+it('sends and pays what was chosen, and of the card only what is needed', () => {
   const offer = { orderid: 'J7', negotiations: chosen, jobtype: 'N', availabilityshifts: [] };
   expect(toPaymentRequest(shifts, [])).toEqual({ ...offer, prepaid: false });
-  const paid = { ...offer, prepaid: true, customer: 5, cvc: '123', amount: 10 };
+  const paid = { ...offer, prepaid: true, customer: 5, cvc: '123', amount: 50 };
   expect(toPaymentRequest(shifts, [], { customer: 5, alias: '4242_1', card })).toEqual({ ...paid, alias: '4242_1' });
   expect(toPaymentRequest(shifts, [], { customer: 5, card })).toEqual({
     ...paid,

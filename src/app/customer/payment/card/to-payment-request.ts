@@ -1,6 +1,7 @@
 import { JobType } from '#core/common/work/job-kinds';
 import type { OfferShift } from '#domain/jobs/managed-job';
 import type { PaymentRequest } from '#domain/payment/payment-request';
+import { isInOffer, priceOf } from '../offered-people';
 import { digitsOf, readExpiry, type PaymentCard } from './payment-card';
 
 export interface CardPayment {
@@ -16,13 +17,13 @@ export function toPaymentRequest(
   availabilityshifts: readonly unknown[],
   payment?: CardPayment,
 ): PaymentRequest {
-  const [{ job, type = JobType.Normal, gross }] = shifts;
+  const [{ job, type = JobType.Normal }] = shifts;
+  const chosen = shifts.filter(isInOffer);
   return {
-    // The backend takes the first price here. All of them stand in `negotiations`.
-    ...(payment && { ...cardFields(payment), amount: gross }),
+    ...(payment && { ...cardFields(payment), amount: priceOf(chosen) }),
     orderid: `J${job}`,
     prepaid: !!payment,
-    negotiations: shifts.flatMap(({ chosen, negotiation: id, gross }) => (chosen ? { id, gross } : [])),
+    negotiations: chosen.map(({ negotiation: id, gross }) => ({ id, gross })),
     jobtype: type,
     availabilityshifts,
   };

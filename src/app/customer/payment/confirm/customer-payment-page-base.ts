@@ -3,9 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import type { ViewDidLeave } from '@ionic/angular';
 import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { sum } from '#core/common/values/values';
 import type { HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
-import { CandidateType } from '#core/common/work/candidate-type';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
@@ -20,7 +18,7 @@ import { Flow } from '#shared/flows/flow';
 import { SuccessPage } from '#shared/frame/success/success-page';
 import { RateAppService } from '#shared/phone/rate-app-service';
 import { emptyCard, isCardOk, newCardForm } from '../card/payment-card';
-import { isInOffer, toPeople } from '../offered-people';
+import { isInOffer, priceOf, toPeople } from '../offered-people';
 import { ReservePaymentController } from '../reserve-payment-controller';
 
 /** What has gone out: the negotiations, and the job that they are about. */
@@ -67,10 +65,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   protected readonly getContracts = signal(false);
   readonly sending = action();
 
-  readonly totalGross = computed(() => {
-    const own = this.selectedShifts().filter(({ favoritetype }) => favoritetype !== CandidateType.Employee);
-    return sum(own, ({ gross }) => gross);
-  });
+  readonly totalGross = computed(() => priceOf(this.selectedShifts()));
   readonly buttonText: Signal<string> = computed(() => {
     if (this.isJobDay()) return 'payment.MakeInvitation';
     if (this.getContracts()) return 'payment.sendcontract';
