@@ -5,19 +5,42 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { type Refusal, succeed } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
+import { Formats } from '#shared/formats/formats';
 
 /** What customers are asked before an offer goes out or is taken back, wherever they do so. */
 @Injectable({ providedIn: 'root' })
 export class OfferQuestions {
   private readonly alertService = inject(BrxAlertService);
+  private readonly formats = inject(Formats);
   private readonly jobs = inject(CustJobService);
   private readonly texts = inject(AppTranslateService);
   private readonly trouble = inject(Trouble);
 
-  /** More people than places: does the customer want them all, or just the first to accept? */
+  /** More people than places: false when the customer doesn't want that. */
   async acceptsFullShifts(shifts: readonly JobShift[]): Promise<boolean> {
     const full = shifts.filter(({ selected = 0, wanted = 0 }) => selected >= wanted);
-    if (!full.length) return true;
+    const taken = full.filter(({ accepted = 0, wanted = 0 }) => accepted >= wanted);
+    const offered = full.filter((shift) => !taken.includes(shift));
+    if (taken.length && !(await this.wantsMorePlaces(taken))) return false;
+    const answer = offered.length ? await this.askHowMany(offered) : 'fillfaster';
+    const growing = answer === 'sameasfav' ? full : taken;
+    if (answer && growing.length) await this.addPlaces(growing);
+    return !!answer;
+  }
+
+  /** Nobody else can accept once a place is taken. */
+  private wantsMorePlaces(taken: readonly JobShift[]): Promise<boolean> {
+    return this.alertService.isSure({
+      header: 'fcfs.help.title',
+      message: 'JobManage.full.message',
+      params: { days: this.formats.days(taken.map(({ at }) => at)) },
+      no: 'tk.cancel',
+      yes: 'JobManage.full.add',
+    });
+  }
+
+  /** Them all, or just the first to accept? */
+  private async askHowMany(full: readonly JobShift[]): Promise<string | undefined> {
     const people = (full[0].selected ?? 0) + 1;
     const say = (key: string, params?: object) => this.texts.translate(key, { ...params });
     const { value } = await this.alertService.alertP({
@@ -33,8 +56,7 @@ export class OfferQuestions {
         { text: say('fcfs.helpmoreposition.fillfaster'), value: 'fillfaster' },
       ],
     });
-    if (value === 'sameasfav') succeed(await this.editShiftsUpdateNr(full));
-    return !!value;
+    return value;
   }
 
   wantsToRevoke(): Promise<boolean> {
@@ -54,8 +76,10 @@ export class OfferQuestions {
       : this.trouble.tell(refusal);
   }
 
-  /** Makes room in shifts that are full for one person more. */
-  private editShiftsUpdateNr(shifts: readonly JobShift[]) {
-    return this.jobs.editShifts(shifts.map((shift) => ({ ...shift, nr: (shift.selected ?? 0) + 1 })));
+  /** Room for one person more. The hours of the plan stay: what one of them was offered may differ. */
+  private async addPlaces(full: readonly JobShift[]): Promise<void> {
+    const { shifts } = await this.jobs.getFullJob(full[0].job!);
+    const growing = shifts.filter(({ id }) => full.some((one) => one.id === id));
+    succeed(await this.jobs.editShifts(growing.map((shift) => ({ ...shift, nr: shift.selected + 1 }))));
   }
 }
