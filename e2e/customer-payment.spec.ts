@@ -9,6 +9,7 @@ import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { accept } from '../sandbox/world/work/offers';
+import { handInCertificate } from './filled-profile';
 import { freelanceOffer } from './freelance-offer';
 import { answer, button, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
 
@@ -205,7 +206,6 @@ test('an offer that nobody answered in time goes out once more', async ({ page, 
   )!;
   Object.assign(late, { status: NegoStatus.TooLate, highlight: CandHighlightType.Elite });
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${late.job.id}`);
-  await page.locator('brx-shift-cand').filter({ hasText: late.candidate.firstName }).getByRole('checkbox').check();
   await page.locator(`#btnmakeoffer${late.candidate.id}`).getByRole('button').click();
   await answer(page, 'Aanbod opnieuw sturen');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
@@ -239,6 +239,8 @@ test('a favourite who works well has a contract for another day, where offers ne
     ({ job, status, shift }) => job.customer.firstName === 'Sofie' && status === 'A' && shift.at === clock.day(1),
   )!;
   const jobs = world.jobs.list.length;
+  handInCertificate(sandbox, work.candidate.id);
+  Object.assign(world.dossiers.candidate(work.candidate.id).certificates[0], { status: 'Approved' });
   const dossier = world.dossiers.customer(work.job.customer.id);
   dossier.pool = [{ candidateId: work.candidate.id, type: 'Favorite', origin: null, labelIds: [] }];
   dossier.preferences.set(work.candidate.id, { ...noPreferences, sendinstantcontract: 'Y' });

@@ -27,7 +27,6 @@ function fromJob(status: NegoStatus, { world, clock }: Sandbox) {
     candidate: { ...emma, status, shifts, negotiationInfo, highlight: 'TopMatch', totalscore: 4.6, type: 'N' },
     job: {
       id: job.id,
-      firstexpiry: 40,
       type: 'N',
       subfunction: job.subfunction.id,
       candidatecriteria: 'Den Überblick.',

@@ -1,3 +1,4 @@
+import { differenceInHours } from 'date-fns';
 import type { ApiCandidate } from '#api/core/models/candidates';
 import { sortedByDay } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
@@ -72,7 +73,6 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
     toolate: 0,
     wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),
     activeshifts: days.filter(({ expiry }) => expiry > new Date()).length,
-    firstexpiry: Number(days[0]?.expiry ?? 0),
     shifts,
     allShifts: shifts,
   });
@@ -97,9 +97,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
     interested: day.currentInterested,
     offered: day.currentOffered,
     selected: 0,
-    // Always above 0, which counts as open: the backend itself refuses offers that come too late.
-    expiry: day.expiry.getDate(),
-    expiryh: Number(day.expiry),
+    expiry: differenceInHours(day.expiry, new Date(), { roundingMethod: 'ceil' }),
     gross: sum(contractDays, (one) => (one.vacancyDayId === day.id ? one.wage : 0)),
     candidate: 0,
     chosen: true,

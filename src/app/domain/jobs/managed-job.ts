@@ -114,7 +114,6 @@ export type ManagedJob = Readonly<
       | 'interacted'
       | 'toolate'
       | 'activeshifts'
-      | 'firstexpiry'
       | 'canclosejob'
       | 'isSearch'
       | 'pastday'

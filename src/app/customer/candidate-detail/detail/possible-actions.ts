@@ -5,7 +5,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AppController } from '#core/pages/app-controller';
 import { Job } from '#domain/jobs/job';
-import { countdownOf } from '#customer/shared/applicant/applicant';
+import { countdownOf, isOpen } from '#customer/shared/applicant/applicant';
 import { SeenCandidate } from './seen-candidate';
 
 const { Frozen, Interested, TooLate } = NegoStatus;
@@ -32,16 +32,17 @@ export class PossibleActions {
     return isPaid && !isFromPeople && !isPlannedMeeting && !isFromChat && !navdataType && !isFreelance;
   });
   readonly canReject = computed(() => {
-    const isWaiting = this.seen.candidate().status === Interested && (this.seen.job.firstexpiry ?? 0) > 0;
+    const { status, shifts } = this.seen.candidate();
+    const isWaiting = status === Interested && shifts.some(isOpen);
     return (!this.seen.isFromPeople && isWaiting) || this.seen.blanketApplication?.status === 'Interested';
   });
   readonly showOfferButton = computed(() => {
     const { job, isFromPeople } = this.seen;
     const { status } = this.seen.candidate();
-    const { accepted, wanted, selected = 0, firstexpiry = 0 } = job;
+    const { accepted, wanted, selected = 0 } = job;
     const hasRoom = accepted === undefined || wanted === undefined || selected < wanted;
     const isWanted = !isFromPeople && (status === Interested || status === TooLate);
-    return isWanted && hasRoom && firstexpiry > 0 && !!this.seen.chosenShifts().length && this.seen.wantsSameWork();
+    return isWanted && hasRoom && this.seen.chosenShifts().some(isOpen) && this.seen.wantsSameWork();
   });
   readonly mustCheckCertificate = computed(() => this.seen.candidate().status === Frozen && !this.seen.isFromPeople);
   readonly offerText = computed(() => {

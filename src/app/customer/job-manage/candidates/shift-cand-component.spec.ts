@@ -18,7 +18,7 @@ const day = { id: 5, at: '2099-03-14', expiry: 9, chosen: true, parts: [{ start:
 
 async function showFreelancer(fields: object) {
   const ctrl = {
-    job: signal(new Job({ id: 1, firstexpiry: 9, shifts: [day] })),
+    job: signal(new Job({ id: 1, shifts: [day] })),
     customer: { country: 'FR' },
     features: { revokeoffer: true, edithire: true },
     translateService: { translate: (key: string) => key },
@@ -62,6 +62,18 @@ it.each([
   find('#btnmakeoffer7')!.click();
   await fixture.whenStable();
   await vi.waitFor(() => expect(ctrl[way]).toHaveBeenCalledOnce());
+});
+
+it.each([
+  ['once more while one of their own days is still open', 9, true],
+  ['no more once all of them have begun', 0, false],
+] as const)('offers the work %s', async (_, expiry, isOffered) => {
+  const shifts = [
+    { ...day, expiry: 0 },
+    { ...day, id: 6, expiry },
+  ];
+  const { find } = await showFreelancer({ status: 'T', componentId: 3, shifts });
+  expect(!!find('#btnmakeoffer7')).toBe(isOffered);
 });
 
 it('takes back an offer only where there is one', async () => {

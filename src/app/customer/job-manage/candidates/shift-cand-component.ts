@@ -169,7 +169,7 @@ export class ShiftCandComponent {
   /** It closes at a time of its day. */
   private isPast({ at, expiryh = Infinity }: JobShift): boolean {
     const minutes = this.today.getHours() * 60 + this.today.getMinutes();
-    return expiryh <= minutes && (this.cand().status === TooLate || isToday(at));
+    return expiryh <= minutes && isToday(at);
   }
 
   /** What is full can still be left out of an offer. */
@@ -189,9 +189,9 @@ export class ShiftCandComponent {
   });
 
   protected readonly canOffer = computed(() => {
-    const { status } = this.cand();
+    const { status, shifts } = this.cand();
     const isLate = status === TooLate || status === Revoked;
-    const isWanted = status === Interested || (isLate && (this.ctrl.job().firstexpiry ?? 0) > 0);
+    const isWanted = status === Interested || (isLate && shifts.some(isOpen));
     return isWanted && !this.enoughOffered() && !this.isExpired() && !!this.cand().negotiationInfo?.expiresAt;
   });
   private readonly enoughOffered = computed(() => {
