@@ -1,6 +1,7 @@
 import type { Sandbox } from '../sandbox/sandbox';
 import { termsOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
+import { InviteWhy } from '../src/app/core/common/work/invite-why';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
 import { answer, button, expect, openAs, press, signIn, startAt, test } from './journey';
@@ -74,7 +75,8 @@ test('an incomplete address shows what is missing, and remarks are not lost with
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await press(page, 'kan niet naar het gesprek komen');
   await press(page, 'Nieuw gesprek plannen');
-  await page.getByLabel('Nummer').fill('4');
+  await page.getByLabel('Nummer').pressSequentially('1245');
+  await expect(page.getByLabel('Nummer')).toHaveValue('1245');
   await expect(page.getByRole('button', { name: 'uitnodigen' })).toBeEnabled();
   await page.goBack();
   await expect(page.getByText('in de garage')).toBeVisible();
@@ -89,6 +91,9 @@ test('an incomplete address shows what is missing, and remarks are not lost with
 
 test('after an interview the customer selects the candidate and goes on to the offer', async ({ page, sandbox }) => {
   const meeting = interview(sandbox, 'A');
+  const { job, candidate } = meeting;
+  const past = { ...job.shifts[0], id: -1, at: sandbox.clock.day(-1) };
+  sandbox.world.jobs.connect(job, past, candidate, InviteWhy.Favorite).status = NegoStatus.TooLate;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await press(page, 'Hoe was het gesprek met');
 

@@ -21,7 +21,7 @@ import {
   settleDeclinedInterview,
 } from '#sandbox/world/work/interviews';
 import { noticeOf } from '#sandbox/world/work/notices';
-import { getsContracts } from '#sandbox/world/work/offers';
+import { canBeOffered, getsContracts } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { ownJob } from './own';
@@ -82,7 +82,10 @@ export const meetings: Area = {
   shiftstooffer: ({ meetingdetailid }: { meetingdetailid: number }, call) => {
     const { job, candidate } = find(meetingdetailid, call);
     return {
-      shifts: call.world.jobs.of(job, candidate).map((nego) => ({ ...termsOf(nego), negotiation: nego.id })),
+      shifts: call.world.jobs
+        .of(job, candidate)
+        .filter(({ status }) => canBeOffered.some((one) => one === status))
+        .map((nego) => ({ ...termsOf(nego), negotiation: nego.id })),
     };
   },
 };

@@ -133,12 +133,13 @@ export class MeetingFeedbackPage extends BasePage {
 
   private async makeOffer({ id, job, candidate }: MeetingDetail): Promise<void> {
     const { shifts } = succeed(await this.ctrl.meetingService.getShiftsTooffer(id));
-    if (!shifts.length || !canSendOffer(shifts[0])) {
+    const left = shifts.filter((shift) => canSendOffer(shift));
+    if (!left.length) {
       await this.alertService.alertP(this._(shifts.length ? 'meeting.shiftinpast' : 'noshifts'));
       return;
     }
     await this.goBack();
-    const negotiations = shifts.map(({ negotiation }) => negotiation);
+    const negotiations = left.map(({ negotiation }) => negotiation);
     await this.ctrl.showReservePayment(negotiations, job, candidate);
   }
 
