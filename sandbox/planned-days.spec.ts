@@ -1,9 +1,13 @@
+import { TestBed } from '@angular/core/testing';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { type Answer, openSandbox } from './testing/ask';
+import { serviceFor } from './testing/open-app';
 import { plans, start } from './world/first-jobs';
 import { bring } from './world/history';
-import type { Job, Negotiation } from './world/jobs';
+import { termsOf, type Job, type Negotiation } from './world/jobs';
 import { cancel, searchAgain } from './world/work/changes';
 import { show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
@@ -166,6 +170,38 @@ describe('planned days', () => {
     expect(await looking(), 'the day is over').toEqual([not, full]);
     const { shifts } = await ask(sofie, 'CustJob/shiftsoverview', { year: 2026, month: 2 });
     expect(shifts.map(({ date }: Answer) => date)).not.toContain('2026-03-11');
+  });
+
+  it.each([
+    ['offered', Offered, 'sameasfav', 2],
+    ['offered', Offered, 'fillfaster', 1],
+    ['taken', Accepted, 'OK', 2],
+    ['taken', Accepted, 'NOK', 1],
+  ] as const)('keep their hours when a place that is %s gets another: %s, %s', async (_, status, value, places) => {
+    const [wednesday] = job.shifts;
+    const { parts } = wednesday;
+    inJob(emma, status, [wednesday]);
+    const [applicant] = inJob(karim, Interested, [wednesday]);
+    applicant.terms = { ...termsOf(applicant), parts: [{ start: 600, stop: 900 }] };
+    const { results } = await ask(sofie, 'CustJob/jobcandsv2', { id: job.id });
+    const { shifts } = results.find(({ id }: Answer) => id === karim);
+    const questions = await serviceFor(sandbox, sofie, OfferQuestions);
+    const alerts = { alertP: () => Promise.resolve({ value }), isSure: () => Promise.resolve(value === 'OK') };
+    Object.assign(TestBed.inject(BrxAlertService), alerts);
+    expect(await questions.acceptsFullShifts(shifts)).toBe(value !== 'NOK');
+    expect(wednesday).toMatchObject({ parts, nr: places });
+  });
+
+  it('can be called off until they begin, and only once', async () => {
+    const [{ id: negotiationId }, friday] = inJob(emma, Accepted);
+    sandbox.clock.stopAt('2026-03-11T12:00');
+    const left = async (): Promise<number[]> =>
+      (await ask(sofie, 'CustJob/getemploymentshiftstocancel', { negotiationId })).results.map(
+        ({ negotiation }: Answer) => negotiation,
+      );
+    expect(await left()).toEqual([friday.id]);
+    await ask(sofie, 'CustJob/cancelnegos', { negotiationIds: await left(), reason: 'Closed' });
+    expect(await left()).toEqual([]);
   });
 
   it('need one person fewer when nobody is to come instead', async () => {

@@ -1,7 +1,6 @@
 import { isShortNotice, termsOf } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
-import { askForHours, askToCancel } from '#sandbox/world/work/changes';
-import { isHired } from '#sandbox/world/work/days';
+import { askForHours, askToCancel, canBeCalledOff } from '#sandbox/world/work/changes';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { toManagedShift } from './managed-job';
@@ -23,14 +22,15 @@ export const shiftChanges: Area = {
     askToCancel(call.world, ownNegotiations(negotiationIds, call), reason),
   getemploymentshiftstocancel: ({ negotiationId }: { negotiationId: number }, call) => {
     const { job, candidate } = ownNegotiation(negotiationId, call);
-    const { jobs } = call.world;
-    const planned = jobs.of(job, candidate).filter((nego) => isHired(nego) && !jobs.isOver(termsOf(nego)));
+    const planned = call.world.jobs.of(job, candidate);
     return {
-      results: planned.map((nego) => ({
-        ...toManagedShift(nego, call),
-        nett: price(termsOf(nego)),
-        subfunctionname: call.say(job.subfunction.name),
-      })),
+      results: planned
+        .filter((nego) => canBeCalledOff(nego, call.world))
+        .map((nego) => ({
+          ...toManagedShift(nego, call),
+          nett: price(termsOf(nego)),
+          subfunctionname: call.say(job.subfunction.name),
+        })),
     };
   },
   cancellationdetails: ({ negotiationIds }: { negotiationIds: Ids }, call) => {

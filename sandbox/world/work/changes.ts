@@ -88,9 +88,15 @@ export function prolong(world: World, nego: Negotiation, until: number): void {
   tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(longer) });
 }
 
+const agreed = [Accepted, ChangeRequest] as const;
+
+/** Whether the customer can still ask for it. */
+export const canBeCalledOff = (nego: Negotiation, { jobs }: World): boolean =>
+  agreed.some((one) => one === nego.status) && !jobs.hasBegun(termsOf(nego));
+
 /** The customer asks to call off what was agreed. */
 export function askToCancel(world: World, negotiations: readonly Negotiation[], reason: string): void {
-  demand(negotiations, Accepted, ChangeRequest);
+  demand(negotiations, ...agreed);
   demandBeforeStart(negotiations, world);
   move(world, negotiations, CancelRequest);
   for (const nego of negotiations) {
