@@ -245,7 +245,7 @@ describe('both sides', () => {
       { start: 540, stop: 720 },
       { start: 780, stop: 1020 },
     ];
-    const nego = inDay(newDay(customer, -1, { hours: parts }), candidate, Accepted, GrossBlocked);
+    const nego = inDay(newDay(customer, -2, { hours: parts }), candidate, Accepted, GrossBlocked);
     const hire = { negotiation: nego.id, status: 'E', parts, paidbreak: 'L', tip: 0 };
     expect((await ask(customer, 'payment/endshift', { hire })).hire).toEqual({ newGross });
   });
@@ -258,7 +258,7 @@ describe('both sides', () => {
   });
 
   it('read the hours that were confirmed, whatever was planned', async () => {
-    const nego = inDay(newDay(sofie, -1), emma, Accepted, GrossBlocked);
+    const nego = inDay(newDay(sofie, -2), emma, Accepted, GrossBlocked);
     const parts = [{ start: 600, stop: 1020 }];
     await ask(sofie, 'payment/endshift', { hire: { negotiation: nego.id, status: 'E', parts, paidbreak: 'N' } });
     const { shifts } = await ask(sofie, 'CustJob/shiftsfordate', { date: nego.shift.at, offset: 0, offsetmeeting: 0 });

@@ -36,6 +36,12 @@ export const refusals = {
     'Cette journée n’est pas encore terminée.',
     'Dieser Tag ist noch nicht vorbei.',
   ),
+  otherShift: say(
+    'Some of these hours belong to another shift.',
+    'Een deel van deze uren hoort bij een andere shift.',
+    'Une partie de ces heures relève d’un autre créneau.',
+    'Ein Teil dieser Zeit gehört zu einer anderen Schicht.',
+  ),
   timesheetAnswered: say(
     'This timesheet has been answered already.',
     'Deze urenstaat is al beantwoord.',

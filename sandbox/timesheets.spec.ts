@@ -44,7 +44,8 @@ describe('timesheets, from the hours to the invoice', () => {
 
   function workedDay(wage: number) {
     const [day] = workedDays(sandbox);
-    day.terms = { ...termsOf(day), wage };
+    // On Sunday evening he works as a temp.
+    day.terms = { ...termsOf(day), at: sandbox.clock.day(-2), wage };
     sandbox.world.dossiers.customer(julien).credit = 0;
     return day;
   }

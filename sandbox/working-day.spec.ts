@@ -11,9 +11,10 @@ import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { serviceFor } from './testing/open-app';
 import { bring } from './world/history';
-import type { Negotiation } from './world/jobs';
+import { termsOf, type Negotiation } from './world/jobs';
+import { price } from './world/pay';
 import { pastWorkOf } from './world/reputation';
-import { demandHire, endDay, markAbsent } from './world/work/days';
+import { clockOut, demandHire, endDay, markAbsent } from './world/work/days';
 
 const [emma, sofie] = [1001, 2001];
 
@@ -77,6 +78,40 @@ describe('a working day', () => {
     const evening = world.jobs.create({ ...nego.job, shifts: [later] });
     bring(world, evening, world.candidate(emma), NegoStatus.Accepted, HireStatus.GrossBlocked);
     await expect(extend(1110), 'by then she works elsewhere').rejects.toThrow('werkt dan al');
+  });
+
+  it('is paid once where it goes on in the next shift', async () => {
+    const { world, clock } = sandbox;
+    const evening = () => {
+      const hours = { at: '2026-03-11', parts: [{ start: 960, stop: 1200 }], nr: 1 };
+      const job = world.jobs.create({ ...nego.job, shifts: [hours] });
+      return demandHire(bring(world, job, nego.candidate, NegoStatus.Accepted, HireStatus.GrossBlocked)[0]);
+    };
+    let next = evening();
+    const app = await as(emma, CandJobService);
+    const press = async (time: string, act: (service: CandJobService) => Promise<object>) => {
+      clock.stopAt(`2026-03-11T${time}`);
+      expect(await act(app)).toMatchObject({ status: 'OK' });
+    };
+    await press('10:00', (service) => service.doCheckinStartJob());
+    await press('19:55', (service) => service.doCheckinEndJob());
+    expect(nego.hire!.worked, 'one press for both').toEqual([{ start: 600, stop: 960 }]);
+    expect(() => clockOut(world, next, [{ start: 900, stop: 1200 }])).toThrow('another shift');
+    expect(endDay(world, next)).toMatchObject({ work: price(termsOf(next)) });
+    const parts = [{ start: 600, stop: 1195 }];
+    expect(() => endDay(world, demandHire(nego), { parts })).toThrow('another shift');
+
+    nego.hire = { status: HireStatus.GrossBlocked, checkIns: [] };
+    world.jobs.negotiations.pop();
+    next = evening();
+    await press('10:00', (service) => service.doCheckinStartJob());
+    await press('16:04', (service) => service.doCheckinEndJob());
+    await press('16:05', (service) => service.doCheckinStartJob());
+    await press('20:00', (service) => service.doCheckinEndJob());
+    expect(next.hire.worked, 'not a minute is lost on the way').toEqual([
+      { start: 960, stop: 964 },
+      { start: 965, stop: 1200 },
+    ]);
   });
 
   it('reminds people once of what they have forgotten, and of nothing that lay before the world', async () => {

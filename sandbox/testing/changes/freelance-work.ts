@@ -2,7 +2,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { demandHire } from '#sandbox/world/work/days';
 import { confirmDay, dispute } from '#sandbox/world/work/timesheets';
-import { amount, type Chapter, hugo, julien, number, place, rest, text, work } from './chapter';
+import { amount, type Chapter, evening, hugo, julien, number, place, rest, text, work } from './chapter';
 
 const { Accepted, Interested } = NegoStatus;
 const { GrossBlocked } = HireStatus;
@@ -14,7 +14,7 @@ export const freelanceWork: Chapter = {
       { id: hugo, candidateid: hugo },
       { id: julien, customerid: julien },
     ];
-    const slots = (to = number()) => [{ id: 1, from: 540, to, break: null }];
+    const slots = (to = evening()) => [{ id: 1, from: 540, to, break: null }];
     const skills = () => [{ id: number(), level: 'Beginner' as never }];
     const vacancy = {
       subfunctionId: 412,
@@ -108,7 +108,7 @@ export const freelanceWork: Chapter = {
       },
     });
 
-    const days = [1, 2, 3, 4].map((distance) => work(world, 'Freelance', Accepted, GrossBlocked, -distance).id);
+    const days = [2, 4, 7, 8].map((distance) => work(world, 'Freelance', Accepted, GrossBlocked, -distance).id);
     const [disputed, tipped, absent, approved] = days.map((id) => ({
       contractid: id,
       contractdayid: id,

@@ -157,13 +157,13 @@ export const tempWork: Chapter = {
       score5: number(),
     });
     const [worked, rated] = [
-      work(world, 'Interim', Accepted, ClockedOut, -2),
+      work(world, 'Interim', Accepted, ClockedOut, -4),
       work(world, 'Interim', Accepted, ClockedOut, -2),
     ];
     const hire = {
       negotiation: worked.id,
       status: 'E',
-      parts: [{ start: 600, stop: number() }],
+      parts: [{ start: 600, stop: evening() }],
       paidbreak: 'N',
       tip: number(),
     };
@@ -182,12 +182,12 @@ export const tempWork: Chapter = {
       nego: work(world, 'Interim', Accepted, ClockedOut, -2).id,
       score: { ...stars(), feedback: text() },
     });
-    const registered = work(world, 'Interim', Accepted, GrossBlocked, -1);
+    const registered = work(world, 'Interim', Accepted, GrossBlocked, -5);
     yield legacy(emma, 'candjob/clockinout', {
       hire: {
         id: registered.id,
         negotiation: registered.id,
-        newparts: [{ start: 600, stop: number() }],
+        newparts: [{ start: 600, stop: evening() }],
         extratype: 'T',
         ...stars(),
         extraone: number(),

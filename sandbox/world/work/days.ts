@@ -1,7 +1,7 @@
 import { addHours, addMinutes } from 'date-fns';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { PaidBreakType } from '#core/common/money/paid-break';
-import { minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
+import { localDateTime, minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
 import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -10,12 +10,23 @@ import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import type { Invoice } from '../invoices';
-import { isAccepted, startOf, stopOf, termsOf, type Extras, type Hire, type Negotiation } from '../jobs';
+import {
+  byDate,
+  isAccepted,
+  overlap,
+  startOf,
+  stopOf,
+  termsOf,
+  workedHours,
+  type Extras,
+  type Hire,
+  type Negotiation,
+} from '../jobs';
 import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
 import { bill } from './invoices';
 import { tell } from './notices';
-import { demandSeparateParts, demandWorkedParts } from './states';
+import { demandSeparateParts } from './states';
 
 /** A contract for a day. */
 export type Hired = Negotiation & { readonly hire: Hire };
@@ -52,17 +63,15 @@ export function awaitsRating(nego: Negotiation): boolean {
 }
 
 /**
- * What a temp can register now: from an hour before the start to four hours after the end, a running shift first.
+ * What a temp can register now: from an hour before the start to four hours after the end, one shift after the other.
  * Nobody clocks in at a job day.
  */
 function toRegister(candidate: Candidate, { clock, jobs }: World): Hired[] {
   const now = clock.now();
-  return jobs
-    .ofCandidate(candidate)
+  return byDate(jobs.ofCandidate(candidate))
     .filter(isHired)
     .filter((nego) => nego.job.contract === 'Interim' && nego.job.type !== JobType.Jobday && isUnfinished(nego))
-    .filter((nego) => addMinutes(startOf(termsOf(nego)), -60) <= now && now <= addHours(stopOf(termsOf(nego)), 4))
-    .toSorted((one, other) => Number(jobs.hasBegun(termsOf(other))) - Number(jobs.hasBegun(termsOf(one))));
+    .filter((nego) => addMinutes(startOf(termsOf(nego)), -60) <= now && now <= addHours(stopOf(termsOf(nego)), 4));
 }
 
 /** After the end of the day nobody can begin it any more: the company knows when they came. */
@@ -87,12 +96,29 @@ type ClockPlace = Pick<CheckIn, 'companyunit' | 'companyunitname'>;
 
 export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: ClockPlace): void {
   if (!isUnfinished(nego)) throw new Refusal('alreadydone');
-  nego.hire.checkIns.push({ type, time: minutesInto(nego, world.clock.now()), ...place });
+  const { checkIns } = nego.hire;
+  if (!checkIns.length) checkIns.push(...begunBefore(world, nego));
+  checkIns.push({ type, time: minutesInto(nego, world.clock.now()), ...place });
   nego.hire.status = ClockedIn;
 }
 
+/** Whoever changes from one shift to the next a little late has worked in this one since it began. */
+function begunBefore(world: World, nego: Hired): CheckIn[] {
+  const start = startOf(termsOf(nego));
+  const left = othersThere(world, nego).flatMap(({ hire: { checkIns }, ...one }) => {
+    const last = checkIns.at(-1);
+    return last?.type === 'O' ? localDateTime(termsOf(one).at, last.time) : [];
+  });
+  const change = left.find((moment) => moment > start);
+  if (!change) return [];
+  return [
+    { type: 'I', time: minutesInto(nego, start) },
+    { type: 'B', time: minutesInto(nego, change) },
+  ];
+}
+
 /** The candidate goes home, with the hours that were registered or that they say. */
-export function clockOut(world: World, nego: Hired, parts = registered(nego)): void {
+export function clockOut(world: World, nego: Hired, parts = registered(world, nego)): void {
   if (!isUnfinished(nego)) throw new Refusal('alreadydone');
   // Who goes before any work has not begun: they can clock in again.
   if (!parts.length) {
@@ -100,22 +126,41 @@ export function clockOut(world: World, nego: Hired, parts = registered(nego)): v
     nego.hire.status = GrossBlocked;
     return;
   }
-  demandSeparateParts(parts);
+  demandWorkedParts(world, nego, parts);
   nego.hire.clocked = nego.hire.worked = parts;
   nego.hire.status = ClockedOut;
   tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
 }
 
-/** Pay begins at the agreed start, however early somebody clocks in. */
-function registered(nego: Hired): readonly ShiftPart[] {
-  const agreed = Math.min(...termsOf(nego).parts.map(({ start }) => start));
+/** Pay begins at the agreed start, however early somebody clocks in, and ends where their next shift there begins. */
+function registered(world: World, nego: Hired): readonly ShiftPart[] {
+  const begin = startOf(termsOf(nego));
+  const agreed = minutesInto(nego, begin);
+  const next = othersThere(world, nego).map((one) => startOf(termsOf(one)));
+  const end = Math.min(...next.filter((moment) => moment > begin).map((moment) => minutesInto(nego, moment)));
   const turns = nego.hire.checkIns.filter(({ type }) => type !== 'F');
   const parts = turns.flatMap(({ type, time }, index) => {
     const start = Math.max(time, agreed);
-    const stop = turns[index + 1]?.time;
+    const stop = Math.min(turns[index + 1]?.time, end);
     return type === 'I' && stop > start ? [{ start, stop }] : [];
   });
   return turns.length ? parts : termsOf(nego).parts;
+}
+
+/** The other shifts that somebody has at this company, worked or still to come. */
+const othersThere = ({ jobs }: World, nego: Hired): Hired[] =>
+  jobs
+    .ofCandidate(nego.candidate)
+    .filter(isHired)
+    .filter((one) => one !== nego && one.job.customer === nego.job.customer && !isMissed(one));
+
+/** Hours that somebody is paid for, and nobody twice for the same time. Who hasn't worked says so instead. */
+export function demandWorkedParts(world: World, nego: Hired, parts = workedHours(nego).parts): void {
+  if (!parts.length) throw new Refusal(refusals.hoursMissing);
+  demandSeparateParts(parts);
+  const hours = { at: termsOf(nego).at, parts };
+  const told = othersThere(world, nego).filter((one) => !isUnfinished(one));
+  if (told.some((one) => overlap(workedHours(one), hours))) throw new Refusal(refusals.otherShift);
 }
 
 interface EndOfDay {
@@ -130,7 +175,7 @@ interface EndOfDay {
 export function endDay(world: World, nego: Hired, end: EndOfDay = {}): Invoice | undefined {
   const { parts, tip = 0, extras, paidBreak, discounts } = end;
   demandOpenEnd(world, nego);
-  demandWorkedParts(parts);
+  demandWorkedParts(world, nego, parts);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.extras = extras ?? nego.hire.extras;
   nego.hire.paidBreak = paidBreak ?? nego.hire.paidBreak;

@@ -20,12 +20,6 @@ export function demandSeparateParts(parts: Hours['parts'] = []): void {
   if (partsHaveTooShortBreak(parts, 0)) throw new Refusal(refusals.hoursOverlap);
 }
 
-/** Hours that somebody is paid for. Who hasn't worked says so instead. */
-export function demandWorkedParts(parts?: Hours['parts']): void {
-  if (parts && !parts.length) throw new Refusal(refusals.hoursMissing);
-  demandSeparateParts(parts);
-}
-
 /** What a company plans: nobody can be found for hours that have begun. */
 export function demandPlan(days: readonly Hours[], { jobs }: World): void {
   for (const { parts } of days) demandSeparateParts(parts);

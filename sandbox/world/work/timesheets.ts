@@ -7,10 +7,9 @@ import type { Invoice } from '../invoices';
 import { termsOf } from '../jobs';
 import type { Dispute, Expense, Timesheet } from '../timesheets';
 import type { World } from '../world';
-import type { Hired } from './days';
+import { demandWorkedParts, type Hired } from './days';
 import { bill } from './invoices';
 import { tell } from './notices';
-import { demandSeparateParts, demandWorkedParts } from './states';
 
 /** Euros that a freelancer can charge for a day beside the hours. */
 const mostExpenses = 500;
@@ -24,7 +23,7 @@ export interface Account {
 /** The freelancer says which hours a day had. The customer has to approve them. */
 export function confirmDay(world: World, nego: Hired, { parts, remark = '', expenses = [] }: Account = {}): void {
   demandFinishedDay(world, nego);
-  demandWorkedParts(parts);
+  demandWorkedParts(world, nego, parts);
   const sheet = { hasWorked: true, remark, expenses: number(world, expenses), wasDisputed: false };
   nego.hire.worked = parts ?? nego.hire.worked;
   handIn(world, nego, sheet);
@@ -95,7 +94,7 @@ export function changeTip(nego: Hired, tip: number): void {
 }
 
 export function dispute(world: World, nego: Hired, objection: Omit<Dispute, 'id'>): void {
-  demandWorkedParts(objection.parts);
+  demandWorkedParts(world, nego, objection.parts);
   demandSheet(nego).dispute = { ...objection, id: world.newId() };
   tell(world, nego.candidate, 'TimesheetDisputedReminder', nego);
 }
@@ -115,7 +114,7 @@ export function agree(world: World, nego: Hired): void {
 /** The freelancer insists, perhaps on other hours and expenses. The customer has to decide once more. */
 export function disagree(world: World, nego: Hired, { parts, expenses, remark }: Account = {}): void {
   const { sheet } = demandDispute(nego);
-  demandSeparateParts(parts);
+  if (parts?.length) demandWorkedParts(world, nego, parts);
   sheet.remark = remark ?? sheet.remark;
   if (expenses) sheet.expenses = number(world, expenses);
   if (parts) {
