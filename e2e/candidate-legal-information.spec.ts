@@ -40,6 +40,19 @@ test('a student tells of hours with a comma and of a medicine', async ({ page, s
   expect(extraData['M']).toMatchObject({ 0: { check: true, answer: 'Insuline' } });
 });
 
+test('a German student stays one, without hours that nobody counts there', async ({ page, sandbox }) => {
+  const { profile } = sandbox.world.candidate(1007);
+  profile['statute'] = 'S';
+  await openAs(page, sandbox, 'Lena Hoffmann', at('statute'));
+  const form = page.getByRole('switch', { name: 'Meine Antworten sind vollständig' });
+  await expect(form).toBeChecked();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await expect(button(page, 'Speichern')).toBeHidden();
+  await form.click();
+  await press(page, 'Speichern');
+  await expect.poll(() => profile['statute']).toBe('W');
+});
+
 test('stored medical answers survive a form that could not be read', async ({ page, sandbox }) => {
   const emma = sandbox.world.candidate(1001);
   emma.extraData['M'] = 'kept';

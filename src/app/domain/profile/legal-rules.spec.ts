@@ -1,20 +1,28 @@
-import { MaritalStatuses } from '#core/common/work/candidate-kinds';
+import { CandidateStatute, MaritalStatuses } from '#core/common/work/candidate-kinds';
 import { mayRequestFlexibleContract } from './flexible-contract';
 import { type FrenchIntentions, planIntentions } from './french-intentions';
-import { readHours, toStatute, toStatuteAnswers } from './statute-answers';
+import { isAnsweredBy, readHours, toStatute, toStatuteAnswers } from './statute-answers';
 import { findTaxFaults, withChildren, withTaxDefaults } from './tax-rules';
 
 describe('The work status', () => {
+  const { Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree } = CandidateStatute;
   it.each([
-    { letter: 'S', hours: 12 },
-    { letter: 'W', hours: 12 },
-    { letter: 'H', hours: 0 },
-    { letter: 'Z', hours: 0 },
-    { letter: 'F', hours: 0 },
-    { letter: 'L', hours: 0 },
-    { letter: 'N', hours: 0 },
-  ])('stays $letter when nobody touches the answers', ({ letter, hours }) => {
+    { letter: Student, hours: 12 },
+    { letter: StudentHoursNoMed, hours: 12 },
+    { letter: StudentNoHours, hours: 0 },
+    { letter: StudentNoHoursNoMed, hours: 0 },
+    { letter: Flex, hours: 0 },
+    { letter: FlexNoAgree, hours: 0 },
+    { letter: Student, hours: undefined },
+  ])('is $letter again for whoever has $hours hours and answers as before', ({ letter, hours }) => {
     expect(toStatute(toStatuteAnswers(letter), hours)).toBe(letter);
+  });
+
+  it('stays that of a working student until something is answered in another way', () => {
+    const answers = toStatuteAnswers(CandidateStatute.WorkStudent);
+    expect(answers.isStudent).toBe(true);
+    expect(isAnsweredBy(CandidateStatute.WorkStudent, answers)).toBe(true);
+    expect(isAnsweredBy(CandidateStatute.WorkStudent, { ...answers, formOK: true })).toBe(false);
   });
 
   it.each([
@@ -47,6 +55,8 @@ describe('German taxes', () => {
     { children: 0, official: 0, next: 3, expected: 3 },
     { children: 3, official: 2, next: 1, expected: 1 },
     { children: 1, official: 1, next: 4, expected: 1 },
+    { children: 2, official: 0, next: 2, expected: 0 },
+    { children: 2, official: 0, next: 3, expected: 0 },
   ])('knows $expected of $next children after $official of $children', ({ children, official, next, expected }) => {
     const info = withTaxDefaults({ children, officialChildren: official }, true);
     expect(withChildren(info, next).officialChildren).toBe(expected);

@@ -9,8 +9,9 @@ export interface StatuteAnswers {
   readonly flexAgree: boolean;
 }
 
-const { Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree, Normal } = CandidateStatute;
-const students: readonly unknown[] = [Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed];
+const { Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, WorkStudent, Flex, FlexNoAgree, Normal } =
+  CandidateStatute;
+const students: readonly unknown[] = [Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, WorkStudent];
 
 /** Students, with or without hours left. */
 export const studies = (statute: string | null | undefined): boolean => students.includes(statute);
@@ -22,14 +23,26 @@ export const toStatuteAnswers = (statute: string | null | undefined): StatuteAns
   flexAgree: statute === Flex,
 });
 
+/** The letter of these answers. Without `hours` nobody counts them, and they decide nothing. */
 export function toStatute(
   { isStudent, formOK, flexCheck, flexAgree }: StatuteAnswers,
-  hours: number,
+  hours?: number,
 ): CandidateStatute {
-  if (isStudent && hours > 0) return formOK ? Student : StudentHoursNoMed;
+  if (isStudent && (hours === undefined || hours > 0)) return formOK ? Student : StudentHoursNoMed;
   if (isStudent) return formOK ? StudentNoHours : StudentNoHoursNoMed;
   if (flexCheck) return flexAgree ? Flex : FlexNoAgree;
   return Normal;
+}
+
+/** Some letters nobody can choose, such as that of a working student: they stay for whoever answers as before. */
+export function isAnsweredBy(statute: string | null | undefined, answers: StatuteAnswers): boolean {
+  const { isStudent, formOK, flexCheck, flexAgree } = toStatuteAnswers(statute);
+  return (
+    isStudent === answers.isStudent &&
+    formOK === answers.formOK &&
+    flexCheck === answers.flexCheck &&
+    flexAgree === answers.flexAgree
+  );
 }
 
 /** Hours as people write them, with a comma or a point. Not a number when they are written in another way. */

@@ -21,10 +21,10 @@ export function withTaxDefaults(stored: Partial<CandidateTaxInformation>, isEuro
   );
 }
 
-/** The tax office can't know of more children than there are; at first it knows of all. */
+/** The tax office can't know of more children than there are; of the first ones it knows at once. */
 export function withChildren(info: CandidateTaxInfo, children: number): CandidateTaxInfo {
   const { officialChildren } = info;
-  const follows = officialChildren === 0 || officialChildren > children;
+  const follows = info.children === 0 || officialChildren > children;
   return { ...info, children, officialChildren: follows ? children : officialChildren };
 }
 

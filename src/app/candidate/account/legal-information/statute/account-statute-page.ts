@@ -2,7 +2,9 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
 import { quietly } from '#core/errors/quietly';
 import type { Candidate } from '#core/models/candidate';
 import { action } from '#core/pages/action';
@@ -13,7 +15,13 @@ import { FormErrors } from '#design-system/form-control/form-errors';
 import { TextInput } from '#design-system/text-input/text-input';
 import { Toggle } from '#design-system/toggle/toggle';
 import { CandidateConfigService } from '#domain/profile/candidate-config-service';
-import { readHours, type StatuteAnswers, studies, toStatute, toStatuteAnswers } from '#domain/profile/statute-answers';
+import {
+  isAnsweredBy,
+  readHours,
+  type StatuteAnswers,
+  toStatute,
+  toStatuteAnswers,
+} from '#domain/profile/statute-answers';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { Formats } from '#shared/formats/formats';
 import { CandidateSettingsBasePage } from '#shared/frame/pages/candidate-settings-base-page';
@@ -45,9 +53,22 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   private readonly medicalQuestionsOriginal = signal<readonly MedicalQuestion[]>([]);
   private readonly stored = signal<Pick<Candidate, 'statute' | 'studenthours'>>({});
 
-  readonly statute = computed(() => toStatute(this.answers(), readHours(this.studenthours())));
+  /** Only Belgium knows flexi-jobs, and counts the hours of students. */
+  protected readonly isBelgian = inject(BX_ACTIVE_USER).country === Country.Belgium;
+  protected readonly asksForHours = computed(() => this.answers().isStudent && this.isBelgian);
+  private readonly storedHours = computed(() => this.stored().studenthours ?? 0);
+  private readonly hours = computed(() => {
+    const isUntouched = this.studenthours() === this.showHours(this.storedHours());
+    return isUntouched ? this.storedHours() : readHours(this.studenthours());
+  });
+  private readonly hasNewHours = computed(() => this.asksForHours() && this.hours() !== this.storedHours());
+  readonly statute = computed(() => {
+    const { statute } = this.stored();
+    if (statute && !this.hasNewHours() && isAnsweredBy(statute, this.answers())) return statute;
+    return toStatute(this.answers(), this.asksForHours() ? this.hours() : undefined);
+  });
   readonly hoursError = computed(() => this.validateHours(this.studenthours()));
-  readonly validStudentHours = computed(() => !this.answers().isStudent || !this.hoursError());
+  readonly validStudentHours = computed(() => !this.asksForHours() || !this.hoursError());
   protected readonly saving = action();
 
   /** Answers that are being typed are not read anew. */
@@ -71,7 +92,11 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   protected override getStartupData({ statute, studenthours }: Candidate): void {
     this.stored.set({ statute, studenthours });
     this.answers.set(toStatuteAnswers(statute));
-    this.studenthours.set(this.formats.number(studenthours ?? 0, 4));
+    this.studenthours.set(this.showHours(studenthours ?? 0));
+  }
+
+  private showHours(hours: number): string {
+    return this.formats.number(hours, 4);
   }
 
   /** The law knows no flexi-jobs for students. */
@@ -85,7 +110,7 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
     const number = readHours(hours);
     if (Number.isNaN(number)) return this._('studenthours.wrongformat');
     // What is stored may stay.
-    if (number <= this.maxStudentHours() || number === this.stored().studenthours) return '';
+    if (number <= this.maxStudentHours() || !this.hasNewHours()) return '';
     return this.ctrl.translateService.translate('tk.student.hoursTooHigh', { maxStudentHours: this.maxStudentHours() });
   }
 
@@ -115,21 +140,16 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   override hasChanged(): boolean {
     return (
       this.statute() !== this.stored().statute ||
-      (this.answers().isStudent && this.hasNewHours()) ||
+      this.hasNewHours() ||
       !haveSameAnswers(this.medicalQuestions() ?? [], this.medicalQuestionsOriginal())
     );
   }
 
   protected override getFields(): object {
-    return { statute: this.statute(), ...(this.hasNewHours() && { studenthours: this.hours() }) };
-  }
-
-  private hours(): number {
-    return studies(this.statute()) ? readHours(this.studenthours()) : 0;
-  }
-
-  private hasNewHours(): boolean {
-    return this.hours() !== (this.stored().studenthours ?? 0);
+    // Who is no student has no hours left as one.
+    const studenthours = this.answers().isStudent ? this.hours() : 0;
+    const isNew = this.isBelgian && studenthours !== this.storedHours();
+    return { statute: this.statute(), ...(isNew && { studenthours }) };
   }
 
   /** Both are told to the server before anything counts as done. */
