@@ -75,9 +75,16 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await wizard.back();
   await expect(wizard.question('Are you a student?')).toBeVisible();
   await wizard.next();
+  // The address got an account elsewhere meanwhile.
+  const karim = sandbox.world.candidate(1002);
+  const { email } = karim;
+  karim.email = 'nina@example.com';
+  await wizard.choose('code-N');
+  await wizard.acknowledge('There is an account with this e-mail address already');
+  karim.email = email;
   // The account is made, but nobody says so.
   await loseAnswer(page, sandbox, 'candidates/register');
-  await wizard.choose('code-N');
+  await wizard.next();
 
   await wizard.arrive('candidate');
   expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06', country: 'BE' });

@@ -44,6 +44,12 @@ describe('newcomers', () => {
     expect(Object.values(week).some(Boolean)).toBe(false);
   });
 
+  it('get no second account for their e-mail address', async () => {
+    await registerCompany('FR');
+    await expect(registerCompany('FR')).rejects.toThrow('al in gebruik');
+    await expect(registerCandidate({ email: 'bart@example.com' })).rejects.toThrow('already in use');
+  });
+
   it('from outside Europe have to show permits', async () => {
     const { id } = await registerCandidate({ nationality: 'TR' });
     const status = await ask(id, 'candidatesProfileGetProfileStatus', { id });

@@ -64,7 +64,7 @@ export const registrationChecks: Area = {
     return { res: registration.phone ? { status: 'OK' } : { status: 'NOK', message: 'Code is incorrect' } };
   },
   checkemail: ({ email }: { email: string }, { world }) => {
-    if (world.logins.some((login) => login.email === email.toLowerCase())) throw new Refusal('emailalreadyused');
+    if (world.hasLogin(email)) throw new Refusal('emailalreadyused');
   },
   subfunctions: ({ referral }: { referral: string }, call) => {
     const { company } = findByReferral(referral, call.world.customers);
@@ -85,7 +85,9 @@ export const customerRegistrations: Area = {
     if (registration.phone !== customer.phone) throw new Refusal(refusals.phoneUnconfirmed);
     // Somebody who signed in before registering keeps that account.
     const { sub } = customer.oauthtoken ? call.sandbox.tokens.read(customer.oauthtoken) : {};
-    return register(registration, { ...customer, ...world.newcomers.find(({ id }) => String(id) === sub) }, call);
+    const login = world.newcomers.find(({ id }) => String(id) === sub);
+    if (!login && world.hasLogin(customer.email)) throw new Refusal(refusals.emailInUse);
+    return register(registration, { ...customer, ...login }, call);
   },
   /** The bank has told who it is. */
   ravolaregister: (given: CustomerAnswers & { registrationId: number }, call) => {

@@ -52,8 +52,7 @@ export const registration: RestHandlers = {
 function isKnown({ email, phone }: { email?: string; phone?: string }, { world }: Call): boolean {
   const number = phone && nationalNumber(phone);
   return (
-    world.logins.some((login) => login.email === email?.toLowerCase()) ||
-    (Boolean(number) && world.people.some((person) => person.phone === number))
+    (!!email && world.hasLogin(email)) || (Boolean(number) && world.people.some((person) => person.phone === number))
   );
 }
 
@@ -66,7 +65,7 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   const known = world.newcomers.findIndex(({ id }) => String(id) === given.identityId);
   const [login] = known < 0 ? [] : world.newcomers.splice(known, 1);
   const email = login?.email ?? given.email.toLowerCase();
-  if (!login && world.logins.some((one) => one.email === email)) throw new Refusal(refusals.emailInUse[language], 418);
+  if (!login && world.hasLogin(email)) throw new Refusal(refusals.emailInUse[language], 418);
 
   if (getAge(String(given.dateOfBirth)) < 15) throw new Refusal(refusals.tooYoung[language], 418);
   if (!given.identityId && given.phoneVerificationCode !== demoCode)

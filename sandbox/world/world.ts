@@ -92,6 +92,10 @@ export class World {
     return [...this.members, ...this.newcomers];
   }
 
+  hasLogin(email: string): boolean {
+    return this.logins.some((login) => login.email === email.toLowerCase());
+  }
+
   person(id: number | string): Person {
     return this.people.find((one) => one.id === Number(id)) ?? find(this.former, id);
   }

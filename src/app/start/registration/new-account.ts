@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiRegisteredCandidate } from '#api/core/models/registration';
 import { BrxApp } from '#core/app-context/brx-app';
 import type { Country } from '#core/common/places/country';
@@ -17,6 +17,7 @@ import { Once } from '#core/transport/once';
 import { done, Refusal, type ServerError } from '#core/transport/refusal';
 import type { RpcRefusal } from '#core/transport/rpc-answer';
 import { StartService } from '#domain/start/start-service';
+import { RegistrationChecks } from './checks/registration-checks';
 import { forgetBankUser } from './saved-registration';
 import { getRegistrationService } from './services/get-registration-service';
 import { getCommercialName, type RegistrationService } from './services/registration-service';
@@ -34,11 +35,15 @@ export class NewAccount {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
+  private readonly checks = inject(RegistrationChecks);
   private readonly navigationManager = inject(NavigationManager);
   private readonly errorService = inject(ErrorService);
   private readonly injector = inject(Injector);
   private readonly once = inject(Once);
   private readonly startService = inject(StartService);
+
+  /** The e-mail address of an account that was sent without an answer. */
+  private unanswered?: string;
 
   getService(country: Country): RegistrationService {
     return getRegistrationService(country, this.injector);
@@ -47,15 +52,22 @@ export class NewAccount {
   /** False when the server refuses; the candidate has read why. */
   async registerCandidate(country: Country, item: RegisterItem, isKnown: boolean): Promise<boolean> {
     const service = this.getService(country);
-    let candidate: ApiRegisteredCandidate;
+    const { email = '' } = item;
+    const send = () => service.registerCandidate(item, RegistrationType.Candidate);
+    let candidate: ApiRegisteredCandidate | undefined;
     try {
-      candidate = await this.once.change(
-        () => service.registerCandidate(item, RegistrationType.Candidate),
-        () => this.findCandidate(item, isKnown),
-      );
+      candidate = isKnown
+        ? await this.once.change(send, () => this.findCandidate())
+        : await this.makeFor(email, this.startService.checkEmailUnsedInUnitrailCandidate(email), send, {
+            candidateId: unknownId,
+          });
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       await this.alertService.alertOk(this.getReason(error));
+      return false;
+    }
+    if (!candidate) {
+      await this.checks.offerLogin('email', 'tk.emailinuse.pleaselogin');
       return false;
     }
     this.brxApp.setDomain(UserDomain.candidate);
@@ -67,27 +79,44 @@ export class NewAccount {
     return true;
   }
 
-  /** After a lost answer. The e-mail address was free before: once it is in use, the account has been made. */
-  private async findCandidate({ email = '' }: RegisterItem, isKnown: boolean): Promise<ApiRegisteredCandidate | false> {
-    if (isKnown) {
-      const { userInfo } = await firstValueFrom(this.startService.verifyAuthIdentityCandidate());
-      return !!userInfo && { candidateId: userInfo.id };
+  private async findCandidate(): Promise<ApiRegisteredCandidate | false> {
+    const { userInfo } = await firstValueFrom(this.startService.verifyAuthIdentityCandidate());
+    return !!userInfo && { candidateId: userInfo.id };
+  }
+
+  /**
+   * Makes the account of an e-mail address. It has to be free just before: only then can an address in use after a lost
+   * answer be our doing. Gives nothing if the address has an account already.
+   */
+  private async makeFor<Answer, Made>(
+    email: string,
+    check$: Observable<{ readonly isInUse: boolean }>,
+    send: () => Promise<Answer> | Observable<Answer>,
+    made: Made,
+  ): Promise<Answer | Made | undefined> {
+    const isInUse = async () => (await firstValueFrom(check$)).isInUse;
+    if (this.unanswered !== email && (await isInUse())) return undefined;
+    this.unanswered = undefined;
+    try {
+      return await this.once.change(send, async () => (await isInUse()) && made);
+    } catch (error) {
+      if (!(error instanceof Refusal)) this.unanswered = email;
+      throw error;
     }
-    const { isInUse } = await firstValueFrom(this.startService.checkEmailUnsedInUnitrailCandidate(email));
-    return isInUse && { candidateId: unknownId };
   }
 
   /** Gives the server's reason when it refuses. */
   async registerCustomer(country: Country, id: number, item: RegisterItem): Promise<string | undefined> {
     const hasLogin = this.authenticationService.isUserLoggedInWithOAuth();
-    const answer = await this.once.change(
-      () => this.getService(country).registerOldCustomer(id, item),
-      async () => {
-        if (hasLogin) return this.findCustomer();
-        const check$ = this.startService.checkEmailUnsedInUnitrailCustomer(item.email ?? '');
-        return (await firstValueFrom(check$)).isInUse && { ...done, id: unknownId };
-      },
-    );
+    const { email = '' } = item;
+    const send = () => this.getService(country).registerOldCustomer(id, item);
+    const answer = hasLogin
+      ? await this.once.change(send, () => this.findCustomer())
+      : await this.makeFor(email, this.startService.checkEmailUnsedInUnitrailCustomer(email), send, {
+          ...done,
+          id: unknownId,
+        });
+    if (!answer) return (await this.checks.offerLogin('email', 'tk.emailinuse.pleaselogin')).text;
     if (answer.status !== 'OK') return this.getRefusal(answer);
     this.becomeCustomer(answer.id);
     if (hasLogin) await this.brxRouter.setRoot([CustomerRoutes.welcome]);

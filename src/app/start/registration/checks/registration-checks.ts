@@ -78,7 +78,7 @@ export class RegistrationChecks {
   }
 
   /** An e-mail address or number in use belongs to an account, and its owner can log in. */
-  private async offerLogin(field: string, key: string): Promise<FieldRefusal> {
+  async offerLogin(field: string, key: string): Promise<FieldRefusal> {
     if (await this.alertService.isSure({ message: key, no: 'tk.ok', yes: 'login.login' })) {
       forgetRegistration();
       await this.brxRouter.setRoot([GeneralRoutes.login]);
