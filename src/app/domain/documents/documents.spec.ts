@@ -93,7 +93,7 @@ describe('documents of a candidate', () => {
     expect((await taxes).map(({ breakStartDate }) => breakStartDate.getMonth())).toEqual([0, 2]);
   });
 
-  it('send of a permit only the sides that there are, and to Germany the moment it ends', () => {
+  it('send of a permit only the sides that there are, and to Germany the day on which it ends', () => {
     const expiresAt = new Date('2027-03-06T23:00:00.000Z');
     const create = <T>(service: Type<T>) => TestBed.runInInjectionContext(() => new service());
     const front = new File(['front'], 'front.png', { type: 'image/png' });
@@ -101,6 +101,6 @@ describe('documents of a candidate', () => {
     expect([...(sent('12/residencepermit').request.body as FormData).keys()]).toEqual(['front', 'request']);
     create(WorkPermitDEService).saveWorkPermit(12, { expiresAt }).subscribe();
     const { body } = sent('12/workpermit').request;
-    expect(JSON.parse(body as string)).toEqual({ expiresAt: '2027-03-06T23:00:00.000Z' });
+    expect(JSON.parse(body as string)).toEqual({ expiresAt: '2027-03-07T11:00:00.000Z' });
   });
 });

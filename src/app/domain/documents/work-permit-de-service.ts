@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { CandidatesDEApi } from '#api/de/candidates-de-api';
+import { toNoon } from '#core/common/dates/dates';
 import { type Permit, toPermit } from './permit';
 
 /** The right to work of candidates from elsewhere. Germany keeps just the day on which it ends. */
@@ -13,7 +14,7 @@ export class WorkPermitDEService {
   }
 
   saveWorkPermit(id: number, { expiresAt }: { readonly expiresAt: Date }): Observable<unknown> {
-    const request = { expiresAt: expiresAt.toISOString() };
+    const request = { expiresAt: toNoon(expiresAt) };
     return this.clientAPIDE.candidatesWorkPermitDEUpdateWorkPermit({ id, candidatesWorkPermitRequest: request });
   }
 }

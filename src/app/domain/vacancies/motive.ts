@@ -1,5 +1,5 @@
 import type { ApiMotive } from '#api/fr/models/blanket-work';
-import { parseApiDate } from '#core/common/dates/dates';
+import { toNoon } from '#core/common/dates/dates';
 import type { Replacement } from '../jobs/job';
 
 const withReason = [1, 4];
@@ -18,7 +18,7 @@ export function sanitizeMotive(
   if (!withReplacement.includes(motiveId)) return { motiveId };
   const { expectedReturnDate, function: replaced, initials } = replacement;
   const replacementInfo = {
-    expectedReturnDate: parseApiDate(expectedReturnDate!).toISOString(),
+    expectedReturnDate: toNoon(expectedReturnDate!),
     functionToReplace: replaced ?? '',
     initials: initials ?? '',
   };

@@ -50,7 +50,7 @@ describe('requests for vacancies', () => {
       {
         reasonId: 4,
         replacementInfo: {
-          expectedReturnDate: new Date(2026, 2, 29).toISOString(),
+          expectedReturnDate: '2026-03-29T11:00:00.000Z',
           functionToReplace: 'Waiter',
           initials: 'AB',
         },

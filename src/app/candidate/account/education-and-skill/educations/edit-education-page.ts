@@ -174,7 +174,7 @@ export class EditEducationPage extends BasePage {
   private async send(): Promise<void> {
     const id = this.educationId();
     if (this.form.dirty || !id) {
-      const education = toEducationRequest(this.form);
+      const education = toEducationRequest(this.form, this.showEstablishment());
       const stored = id
         ? await this.sent(
             this.educationsService.updateCandidateEducation({ ...this.ofCandidate(), educationId: id, education }),
@@ -187,7 +187,7 @@ export class EditEducationPage extends BasePage {
           });
       this.educationId.set(stored.id);
     }
-    if (this.diploma.dirty) await this.updateEducationDiplomaFile();
+    if (this.values().graduated && this.diploma.dirty) await this.updateEducationDiplomaFile();
   }
 
   private async readAll() {

@@ -40,12 +40,15 @@ describe('the form of an education', () => {
   });
 
   it('sends days that stay the same everywhere, and only one school', () => {
-    const request = toEducationRequest(formOf({ establishment: 8 }));
+    const request = toEducationRequest(formOf({ establishment: 8 }), true);
     expect(request).toMatchObject({
       establishment: 8,
       establishmentOther: null,
       startDate: '2019-09-01T00:00:00.000Z',
     });
     expect(request).not.toHaveProperty('educationCategoryId');
+    const withoutSchool = { establishment: null, establishmentOther: null };
+    for (const establishment of [8, otherEstablishment])
+      expect(toEducationRequest(formOf({ degreeId: 1, establishment }), false)).toMatchObject(withoutSchool);
   });
 });

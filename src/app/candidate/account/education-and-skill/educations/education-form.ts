@@ -54,14 +54,17 @@ const schoolValidator =
     return asksForSchool(degreeId) && !isNamed ? { establishment: true } : null;
   };
 
-export function toEducationRequest(form: EducationForm): ApiEducationRequest {
+/** A school that was chosen for another degree stays behind. */
+export function toEducationRequest(form: EducationForm, asksForSchool: boolean): ApiEducationRequest {
   const { educationCategoryId: _, ...given } = form.getRawValue();
+  const establishment = asksForSchool ? given.establishment : null;
+  const establishmentOther = asksForSchool && !establishment ? given.establishmentOther : null;
   return {
     ...given,
     degreeId: given.degreeId ?? 0,
     educationSubcategoryId: given.educationSubcategoryId ?? 0,
-    establishment: given.establishment || null,
-    establishmentOther: given.establishment ? null : given.establishmentOther || null,
+    establishment: establishment || null,
+    establishmentOther: establishmentOther || null,
     startDate: toUtc(given.startDate),
     graduationDate: toUtc(given.graduationDate),
   };
