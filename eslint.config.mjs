@@ -63,6 +63,19 @@ export default tseslint.config(
         },
       ],
       'no-restricted-globals': ['error', 'event', 'name', 'status'],
+      // The compiler knows which words of the language are too new, but not which ones of the browser.
+      'no-restricted-properties': [
+        'error',
+        ...[
+          { object: 'URL', property: 'parse' },
+          { object: 'URL', property: 'canParse' },
+          { object: 'AbortSignal', property: 'any' },
+          { property: 'moveBefore' },
+          { property: 'showPopover' },
+          { property: 'startViewTransition' },
+          { property: 'togglePopover' },
+        ].map((newer) => ({ ...newer, message: 'The oldest browsers of .browserslistrc lack it.' })),
+      ],
     },
   },
   {

@@ -19,6 +19,7 @@ let made: ReturnType<typeof everything>;
 
 beforeAll(() => {
   for (const name of [
+    '.browserslistrc',
     'capacitor.config.ts',
     'package.json',
     'tsconfig.json',
@@ -68,7 +69,7 @@ it('lets Android open the app after the login and by links, and keep its data on
   expect(count(manifest, 'android:scheme="ferrowa-interim-staging"')).toBe(1);
   expect(count(manifest, 'android:host="go.brellix.example"')).toBe(1);
   expect(count(manifest, 'android:value="key_live_1"')).toBe(1);
-  expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toMatch(/android:allowBackup="false"\s+tools:replace="android:allowBackup"/);
   expect(parse(manifest).querySelectorAll('activity > intent-filter')).toHaveLength(3);
   // Without this class the app ends at once.
   const start = /<application\s+android:name="([^"]*)"/.exec(manifest)![1].replaceAll('.', '/');
@@ -126,6 +127,12 @@ it('keeps clock and battery dark on our light screens', () => {
   }
   expect(read('android/app/src/main/res/values/styles.xml')).not.toContain('DayNight');
   expect(valueOf('ios/App/App/Info.plist', 'UIUserInterfaceStyle')).toBe('Light');
+});
+
+it('comes to no iPhone whose browser is too old for it', () => {
+  const [, oldest] = /iOS >= ([\d.]+)/.exec(readFileSync('.browserslistrc', 'utf8'))!;
+  const targets = [...read('ios/App/App.xcodeproj/project.pbxproj').matchAll(/DEPLOYMENT_TARGET = (.*);/g)];
+  expect(new Set(targets.map(([, target]) => target))).toEqual(new Set([oldest]));
 });
 
 it('runs on no Android that is too old for a plugin', () => {

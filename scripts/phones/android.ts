@@ -42,6 +42,8 @@ function completeManifest(manifest: string): string {
   return add(
     bare,
     [/<manifest xmlns:android="[^"]*"/, ' xmlns:tools="http://schemas.android.com/tools"'],
+    // The manifest of a plugin may want it otherwise.
+    [/android:allowBackup="false"/, '\n        tools:replace="android:allowBackup"'],
     // The service behind short links has to see each screen of the phone start and stop.
     [/<application/, '\n        android:name="co.boundstate.BranchMultiDexApp"'],
     [

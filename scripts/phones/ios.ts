@@ -1,7 +1,19 @@
 import { cpSync, existsSync, globSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildVersion, shortLinkDomain } from '#core/settings/build-settings';
-import { add, type Addition, edit, folders, linkKeyOf, packageFile, picture, read, replace, scheme } from './project';
+import {
+  add,
+  type Addition,
+  browsers,
+  edit,
+  folders,
+  linkKeyOf,
+  packageFile,
+  picture,
+  read,
+  replace,
+  scheme,
+} from './project';
 
 /** Why the app asks, as iOS shows it with the question. */
 const reasons: Readonly<Record<string, Readonly<Record<'en' | 'nl' | 'fr' | 'de', string>>>> = {
@@ -42,6 +54,9 @@ const propertyList = (values: Readonly<Record<string, string>>) => `<?xml versio
 <plist version="1.0">${record(values)}</plist>
 `;
 
+/** An older iPhone couldn't show the app: the store offers it none. */
+const [, oldestPhone] = /iOS >= ([\d.]+)/.exec(read(browsers))!;
+
 export function completeIos(): void {
   const project = join(folders.ios, 'App');
   const app = join(project, 'App');
@@ -65,6 +80,10 @@ export function completeIos(): void {
   edit(join(app, 'AppDelegate.swift'), (code) => add(code, ...push, ...(linkKey ? start : [])));
   if (linkKey) edit(join(app, 'SceneDelegate.swift'), (code) => add(code, ...links));
   edit(join(project, 'App.xcodeproj/project.pbxproj'), (list) => completeList(list, app));
+  // With the next sync Capacitor would follow.
+  edit(join(project, 'CapApp-SPM/Package.swift'), (text) =>
+    replace(text, /\.iOS\(\.v\d+/, () => `.iOS(.v${parseInt(oldestPhone)}`),
+  );
 
   const pictures = join(app, 'Assets.xcassets');
   cpSync(picture('BRAND-1024.png'), join(pictures, 'AppIcon.appiconset/AppIcon-512@2x.png'));
@@ -214,7 +233,7 @@ function completeList(list: string, app: string): string {
       entry(/packageReferences = \(/, origin),
     );
     products.forEach((name, index) => {
-      const [product, use] = [id(4 + nth, index), id(6 + nth, index)];
+      const [product, use] = [4, 5].map((kind) => id(kind, 10 * nth + index));
       found = add(
         found,
         object(product, 'XCSwiftPackageProductDependency', `package = ${origin}; productName = ${name}`),
@@ -233,6 +252,7 @@ function completeList(list: string, app: string): string {
     ]);
   if (!/knownRegions = \([^)]*\bnl,/.test(found))
     found = add(found, [/knownRegions = \(/, '\n\t\t\t\tnl,\n\t\t\t\tfr,\n\t\t\t\tde,']);
+  found = replace(found, /(IPHONEOS_DEPLOYMENT_TARGET = )[^;]*/g, (_, name) => name + oldestPhone);
   found = replace(found, /(MARKETING_VERSION = )[^;]*/g, (_, name) => name + buildVersion.version);
   return replace(found, /(CURRENT_PROJECT_VERSION = )[^;]*/g, (_, name) => name + buildVersion.buildnumber);
 }

@@ -20,6 +20,9 @@ const pictures = join(import.meta.dirname, '../../phones');
 /** A file of `phones/`; "BRAND-192.png" is the one of this brand. */
 export const picture = (name: string) => join(pictures, name.replace('BRAND', brand));
 
+/** The oldest browsers for which the app is built. */
+export const browsers = join(root, '.browserslistrc');
+
 /** What a plugin needs from others on iOS. */
 export const packageFile = (plugin: string) => join(root, 'node_modules', plugin, 'Package.swift');
 

@@ -50,7 +50,8 @@ export class CandidateSocialNetworkPage extends CandidateBasePage {
   /** Companies open it: it has to lead to a web page, not to "https://emma". */
   protected readonly isValid = computed(() => {
     const text = this.url()?.trim();
-    return !text || /\w\.\w/.test(URL.parse(toWebAddress(text) ?? '')?.hostname ?? '');
+    const address = text && toWebAddress(text);
+    return !text || (!!address && /\w\.\w/.test(new URL(address).hostname));
   });
   readonly saving = action();
 
