@@ -66,6 +66,18 @@ test('an address waits for its answers, whichever of them fails', async ({ page,
   expect(sandbox.world.candidate(1001).address).toMatchObject({ street: 'Overpoortstraat', number: '10', bus: '4' });
 });
 
+test('whoever has no official address adds one', async ({ page, sandbox }) => {
+  const { locations } = sandbox.world.dossiers.candidate(1001);
+  locations.length = 0;
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/address');
+  await press(page, 'Je officiële adres toevoegen');
+  await search(page, 'overpoort gent 12', 'Overpoortstraat 12');
+  const modal = page.locator('brx-geolocation-address-modal');
+  for (const step of ['next', 'confirm']) await modal.locator(`#button-${step}`).getByRole('button').click();
+  await expect(page.getByRole('button', { name: /Overpoortstraat 12/ })).toBeVisible();
+  expect(locations).toEqual([expect.objectContaining({ street: 'Overpoortstraat', radius: 25 })]);
+});
+
 test('a candidate adds an address to leave from, and deletes it after a question', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Camille Laurent', gallery);
   await press(page, 'Add an address');

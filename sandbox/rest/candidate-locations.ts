@@ -6,8 +6,11 @@ import type { RestHandlers } from './handlers';
 
 /** The official address comes first in the dossier, then the places from where a candidate goes to work. */
 export const candidateLocations: RestHandlers = {
-  candidatesLocationsGetCandidateOfficialLocation: ({ candidateid }, { world }) =>
-    world.dossiers.candidate(candidateid).locations[0],
+  candidatesLocationsGetCandidateOfficialLocation: ({ candidateid }, { world }) => {
+    const [official] = world.dossiers.candidate(candidateid).locations;
+    if (!official) throw new Refusal('There is no such address.', 404);
+    return official;
+  },
   candidatesLocationsGetCandidateResidenceLocations: ({ candidateid }, { world }) =>
     world.dossiers.candidate(candidateid).locations.slice(1),
 

@@ -1,6 +1,7 @@
 /** An address of the legacy protocol. */
 export interface LegacyLocation {
   readonly id?: number;
+  readonly name?: string | null;
   readonly street: string;
   readonly nr: string;
   readonly bus: string;

@@ -10,6 +10,8 @@ export interface CandidateLocation {
   /** "O" is where the person officially lives, "W" where they want to leave from for work. */
   readonly kind?: string;
   readonly candidate?: number;
+  readonly name?: string | null;
+  readonly additionalInformation?: string | null;
   readonly street: string;
   readonly nr: string;
   readonly bus?: string | null;
@@ -56,9 +58,12 @@ export class CandidateLocationService {
 
   mapICandidateLocationToSaveLocation(location: CandidateLocation, candidateId: number): ApiLocationRequest {
     const { id, street, nr, bus, zip, city, country, longitude, latitude, radius, candidate = -1 } = location;
+    const { name, additionalInformation } = location;
     if (country == null) throw new Error('Country must exist on location');
     return {
       id,
+      name,
+      additionalInformation,
       street,
       number: nr,
       bus,

@@ -68,6 +68,8 @@ describe('The services of the logged-in user', () => {
   const home: CandidateLocation = {
     kind: 'W',
     candidate: -1,
+    name: 'Room',
+    additionalInformation: 'Ring twice',
     street: 'Meir',
     nr: '1',
     zip: '2000',
@@ -89,7 +91,13 @@ describe('The services of the logged-in user', () => {
       .subscribe();
     const sent = roads.backend.expectOne({ method, url: `${rest}/candidates/9/locations/${kind}` });
     sent.flush(null);
-    expect(JSON.parse(sent.request.body)).toMatchObject({ number: '1', zipcode: '2000', candidateId: 9 });
+    expect(JSON.parse(sent.request.body)).toMatchObject({
+      number: '1',
+      zipcode: '2000',
+      candidateId: 9,
+      name: 'Room',
+      additionalInformation: 'Ring twice',
+    });
   });
 
   it('saves no place without a country', () => {

@@ -86,11 +86,13 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
     const edited$ = this.addressService.getOfficiallocation().pipe(
       take(1),
       switchMap((current) =>
-        this.addressService.openOfficiallocationWidget(title, current).pipe(map((result) => ({ result, current }))),
+        this.addressService
+          .openOfficiallocationWidget(title, current ?? undefined)
+          .pipe(map((result) => ({ result, current }))),
       ),
     );
-    this.saveLocation(CandidateRoutes.address, edited$, ({ result, current: { radius, id } }) =>
-      this.addressService.saveOfficiallocation(result, radius, id),
+    this.saveLocation(CandidateRoutes.address, edited$, ({ result, current }) =>
+      this.addressService.saveOfficiallocation(result, current?.radius, current?.id),
     );
   }
 

@@ -23,7 +23,7 @@ export class CandidateAddressPage extends AddressPage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly addressService = inject(CandidateAccountAddressService);
 
-  readonly officiallocation = signal<ApiLocation | undefined>(undefined);
+  readonly officiallocation = signal<ApiLocation | null>(null);
   readonly worklocations = signal<readonly ApiLocation[]>([]);
 
   protected override async brxGetData(): Promise<void> {
@@ -35,11 +35,11 @@ export class CandidateAddressPage extends AddressPage {
     this.worklocations.set(others);
   }
 
-  updateOfficiallocation(location: ApiLocation): Promise<void> {
+  updateOfficiallocation(location?: ApiLocation): Promise<void> {
     const title = 'tk.candidateaccount.address.updateofficiallocation.title';
     return this.change(
       (edited) => this.addressService.openOfficiallocationWidget(title, edited),
-      (result) => this.addressService.saveOfficiallocation(result, location.radius, location.id),
+      (result) => this.addressService.saveOfficiallocation(result, location?.radius, location?.id),
       location,
     );
   }
@@ -49,7 +49,7 @@ export class CandidateAddressPage extends AddressPage {
     const title = 'tk.candidateaccount.address.addresidentlocation.title';
     return this.change(
       (edited) => this.addressService.openWorklocationWidget(title, { location: edited }),
-      (result) => this.addressService.saveWorklocation(result, this.officiallocation()?.radius ?? 0),
+      (result) => this.addressService.saveWorklocation(result, this.officiallocation()?.radius),
     );
   }
 

@@ -9,7 +9,7 @@ import { Icon } from '#design-system/icon/icon';
 import { Row } from '#design-system/row/row';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { usualRadius } from './usual-radius';
+import { usualRadius } from '#shared/places/usual-radius';
 
 /** How far from each address the candidate wants to work. */
 @Component({

@@ -11,7 +11,7 @@ import { Button } from '#design-system/button/button';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { RadiusLocationComponent } from '#shared/places/location/radius-location-component';
-import { usualRadius } from './usual-radius';
+import { usualRadius } from '#shared/places/usual-radius';
 
 /** How far from one address the candidate wants to work. */
 @Component({

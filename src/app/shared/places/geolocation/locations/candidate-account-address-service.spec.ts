@@ -44,11 +44,10 @@ beforeEach(() => {
 });
 
 it.each([
-  [{ hash: null }, 5, 'Hash'],
-  [{ number: null }, 5, 'Number'],
-  [{}, undefined, 'LocationId'],
-])('sends nothing when a result with %o and the id %s lacks its %s', async (change, id, missing) => {
-  const saved = firstValueFrom(service.saveOfficiallocation({ ...result, ...change }, 20, id));
+  [{ hash: null }, 'Hash'],
+  [{ number: null }, 'Number'],
+])('sends nothing when a result with %o lacks its %s', async (change, missing) => {
+  const saved = firstValueFrom(service.saveOfficiallocation({ ...result, ...change }, 20, 5));
   await expect(saved).rejects.toThrow(`Cant map Location to Candidate Location: Missing ${missing}`);
   expect(api.saveOfficialLocation).not.toHaveBeenCalled();
 });

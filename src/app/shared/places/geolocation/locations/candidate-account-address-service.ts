@@ -3,7 +3,9 @@ import { defer, filter, type Observable, startWith, Subject, switchMap, tap } fr
 import type { ApiLocation } from '#api/core/models/locations';
 import { isDefined } from '#core/common/values/values';
 import { BrxRouter } from '#core/navigation/brx-router';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { usualRadius } from '#shared/places/usual-radius';
 import type { GeolocationInitialLocation, GeolocationResult } from '../creation/geolocation-records';
 import { GeolocationAddressModal, type GeolocationAddressModalParams } from '../modal/geolocation-address-modal';
 import { CandidateGeolocationApi, type CandidateLocationBody } from './candidate-geolocation-api';
@@ -25,11 +27,11 @@ export class CandidateAccountAddressService {
   readonly officiallocationRefresh$$ = new Subject<void>();
   readonly worklocationRefresh$$ = new Subject<void>();
 
-  /** Reads anew after each change. So does `getWorkLocations`. */
+  /** Reads anew after each change, as `getWorkLocations` does. Some older accounts have none. */
   getOfficiallocation() {
     return this.officiallocationRefresh$$.pipe(
       startWith(undefined),
-      switchMap(() => this.geolocationApi.getOfficialLocation()),
+      switchMap(() => this.geolocationApi.getOfficialLocation().pipe(optionalReadResult())),
     );
   }
 
@@ -73,17 +75,18 @@ export class CandidateAccountAddressService {
       .pipe(filter(isDefined));
   }
 
-  saveOfficiallocation(result: GeolocationResult, radius: number, id?: number): Observable<unknown> {
-    return defer(() => this.geolocationApi.saveOfficialLocation(toUpdateBody(result, radius, id))).pipe(
+  /** The first one has no id yet. */
+  saveOfficiallocation(result: GeolocationResult, radius = usualRadius, id?: number): Observable<unknown> {
+    return defer(() => this.geolocationApi.saveOfficialLocation({ ...toBody(result, radius), id })).pipe(
       tap(() => this.officiallocationRefresh$$.next()),
     );
   }
 
   /** With an id the location is changed, without one it is new. */
-  saveWorklocation(result: GeolocationResult, radius: number, id?: number): Observable<unknown> {
+  saveWorklocation(result: GeolocationResult, radius = usualRadius, id?: number): Observable<unknown> {
     return defer(() =>
       id
-        ? this.geolocationApi.saveWorkLocation(toUpdateBody(result, radius, id))
+        ? this.geolocationApi.saveWorkLocation({ ...toBody(result, radius), id })
         : this.geolocationApi.createWorkLocation(toBody(result, radius)),
     ).pipe(tap(() => this.worklocationRefresh$$.next()));
   }
@@ -114,12 +117,6 @@ function toBody(result: GeolocationResult, radius: number): CandidateLocationBod
     radius,
     hash,
   };
-}
-
-function toUpdateBody(result: GeolocationResult, radius: number, id?: number): CandidateLocationBody {
-  const body = toBody(result, radius);
-  if (!id) throw failure('LocationId');
-  return { ...body, id };
 }
 
 function toInitialLocation(location: EditedLocation): GeolocationInitialLocation {
