@@ -4,6 +4,7 @@ import { bring } from '../sandbox/world/history';
 import type { Hours, Negotiation } from '../sandbox/world/jobs';
 import type { Candidate } from '../sandbox/world/people';
 import { cancel } from '../sandbox/world/work/changes';
+import { clockOut, demandHire } from '../sandbox/world/work/days';
 import { isTopWorker } from '../sandbox/world/work/offers';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
@@ -44,19 +45,32 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   await expect(page.getByRole('button', { name: /^maandag 9 maart/ })).toBeVisible();
   await cardOf(page, nego).getByRole('button', { name: 'Uren bevestigen' }).click();
 
-  await page.getByText('Andere uren').click();
-  const end = page.locator('brx-hours-part').getByLabel('Einde');
-  await end.fill('13:30');
-  await end.blur();
-  await page.getByText('Fooi geven').click();
   const confirm = button(page, 'Bevestigen');
-  await expect(confirm).toBeDisabled();
-  await page.getByLabel('Hoeveel wil je geven?').fill('2,5');
+  const correct = async () => {
+    await page.getByText('Andere uren').click();
+    const end = page.locator('brx-hours-part').getByLabel('Einde');
+    await end.fill('13:30');
+    await end.blur();
+    await page.getByText('Fooi geven').click();
+    await expect(confirm).toBeDisabled();
+    await page.getByLabel('Hoeveel wil je geven?').fill('2,5');
+  };
+  await correct();
 
   sandbox.disturb('payment/endshift', { message: 'Probeer later opnieuw.' });
   await confirm.click();
   await expect(page.getByRole('alertdialog')).toContainText('Probeer later opnieuw.');
   await answer(page);
+
+  // Emma has clocked out meanwhile: the customer hears of her hours before anything is paid.
+  clockOut(sandbox.world, demandHire(nego), [{ start: 480, stop: 780 }]);
+  await confirm.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Hier is intussen iets veranderd');
+  await answer(page);
+  const detail = page.locator('brx-shift-detail');
+  await expect(detail).toHaveCount(1);
+  await expect(detail).toContainText('08:00 – 13:00');
+  await correct();
   await confirm.click();
   await expect(page.locator('brx-success')).toContainText('Deze shift kost €');
   expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 2.5 });

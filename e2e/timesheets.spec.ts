@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Hired } from '../sandbox/world/work/days';
-import { confirmDay } from '../sandbox/world/work/timesheets';
+import { confirmDay, disagree, dispute } from '../sandbox/world/work/timesheets';
 import type { ApiReview } from '../src/app/api/core/models/reviews';
 import { answer, expect, monday, openAs, picture, startAt, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
@@ -133,9 +133,18 @@ test('a customer pays what the screen says: hours, expenses and tip, less a disc
   await hasWorked.click();
   await expect(total).toContainText('177,50');
   await expect(page.locator('brx-customer-discount-card')).toHaveCount(1);
+
+  // Meanwhile a colleague has objected, and the freelancer has answered with another hour and without the taxi.
+  dispute(sandbox.world, day, { hasWorked: true, comment: '', expenses: [] });
+  disagree(sandbox.world, day, { parts: [{ start: 420, stop: 840, break: 30 }], expenses: [] });
+  await press(page, 'Approuver');
+  await expect(page.getByRole('alertdialog')).toContainText('Quelque chose a changé');
+  await answer(page, 'OK');
+  await expect(steps(page)).toContainText('07:00 – 14:00');
+  await expect(total).toContainText('167,00');
   await press(page, 'Approuver');
   await expect(page).toHaveURL('/customer/home');
-  expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 154, tip: 10, expenses: 38.5, credit: 25 });
+  expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 182, tip: 10, expenses: 0, credit: 25 });
 });
 
 test('expenses are disputed, corrected and accepted, with both sides on screen', async ({

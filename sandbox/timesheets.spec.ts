@@ -18,7 +18,7 @@ import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 import { termsOf } from './world/jobs';
-import { sayNotWorked } from './world/work/timesheets';
+import { changeTip, confirmDay, disagree, dispute, sayNotWorked } from './world/work/timesheets';
 
 const [hugo, julien] = [1004, 2004];
 
@@ -140,6 +140,32 @@ describe('timesheets, from the hours to the invoice', () => {
     expect(sumSlotDurations(bucket.dayOverview()!.worked!.slots)).toBe(minutes);
     await answerOf(TestBed.inject(SharedCandidateTimesheetService).approveDisputedTimesheet(day.id, sheet.dispute!.id));
     expect(billed()).toBeCloseTo(total, 6);
+  });
+
+  it('are approved as they are, or read once more', async () => {
+    const day = workedDay(20);
+    const { world } = sandbox;
+    confirmDay(world, day, { parts: [{ start: 480, stop: 780 }] });
+    const bucket = await as(julien);
+    const timesheets = TestBed.inject(CustomerTimesheetService);
+    const read = await firstValueFrom(timesheets.getTimesheetDetails(day.id));
+    expect(await timesheets.findNewer(read)).toBeUndefined();
+
+    // A colleague objects and adds a tip, and the candidate insists on more.
+    changeTip(day, 5);
+    dispute(world, day, { hasWorked: true, parts: [{ start: 480, stop: 720 }], comment: '', expenses: [] });
+    const expenses = [{ amount: 60, description: 'Taxi', receipts: [] }];
+    disagree(world, day, { parts: [{ start: 480, stop: 1080 }], expenses });
+    const newer = await timesheets.findNewer(read);
+    expect(newer).toMatchObject({ slots: [{ from: 480, to: 1080 }], expenses: [{ amount: 60 }], bonus: 5 });
+
+    // The tip is taken back.
+    setCustomerTimesheetBucketDetails(bucket, newer!);
+    bucket.setBonus(0);
+    expect(await priceOf(bucket)).toBe(260);
+    const requests = TestBed.inject(SharedCustomerTimesheetService);
+    await answerOf(requests.approveOpenCustomerTimeSheet(day.id, bucket.tip()));
+    expect(billed()).toBe(260);
   });
 
   it('cost nothing when the candidate insists on not having worked', async () => {

@@ -15,7 +15,7 @@ import { timesheetOf } from './timesheets';
 /** What a timesheet costs the customer, before the answer to it goes out. */
 export const timesheetPrices: RestHandlers = {
   customerTimesheetsPricingApproveTimesheetPricing: ({ timesheetid, timesheetApproveRequest: given }, call) =>
-    priceOf(timesheetOf(timesheetid, call), call, { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
+    priceOf(timesheetOf(timesheetid, call), call, { tip: given?.bonus, discounts: given?.discountIds }),
   customerTimesheetsPricingDisputeTimesheetPricing: (
     { timesheetid, timesheetDisputeWorkedRequestWithBonus: given },
     call,
@@ -23,7 +23,7 @@ export const timesheetPrices: RestHandlers = {
     const nego = timesheetOf(timesheetid, call);
     const refused = given?.expenses.map(({ id }) => id) ?? [];
     return priceOf(nego, call, {
-      tip: given?.bonus ?? 0,
+      tip: given?.bonus,
       discounts: given?.discountIds,
       expenses: nego.hire.sheet!.expenses.filter(({ id }) => !refused.includes(id)),
       terms: given?.slots ? { ...workedHours(nego), parts: toParts(given.slots) } : undefined,

@@ -43,9 +43,10 @@ export const timesheets: RestHandlers = {
       .filter((nego) => isWanted(nego, open, withDispute))
       .map((nego) => toCandidateSheet(nego, call)),
   candidateTimesheetsGetTimesheet: ({ timesheetid }, call) => toCandidateSheet(timesheetOf(timesheetid, call), call),
-  candidateTimesheetsAgreeDispute: ({ timesheetid }, call) => agree(call.world, timesheetOf(timesheetid, call)),
-  candidateTimesheetsDisagreeDispute: ({ timesheetid, timesheetDisputeDisagreeRequest: given }, call) =>
-    disagree(call.world, timesheetOf(timesheetid, call), toAccount(given)),
+  candidateTimesheetsAgreeDispute: ({ timesheetid, disputeid }, call) =>
+    agree(call.world, disputedSheet(timesheetid, disputeid, call)),
+  candidateTimesheetsDisagreeDispute: ({ timesheetid, disputeid, timesheetDisputeDisagreeRequest: given }, call) =>
+    disagree(call.world, disputedSheet(timesheetid, disputeid, call), toAccount(given)),
 
   customerTimesheetsGetTimesheets: ({ open, withDispute, from, to }, call) => {
     const [first, last] = [from, to].map((date) => date && dateTimeToDateString(date));
@@ -56,7 +57,7 @@ export const timesheets: RestHandlers = {
   },
   customerTimesheetsGetTimesheet: ({ timesheetid }, call) => toCustomerSheet(timesheetOf(timesheetid, call), call),
   customerTimesheetsApproveTimesheet: ({ timesheetid, timesheetApproveRequest: given }, call) =>
-    approve(call.world, [timesheetOf(timesheetid, call)], { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
+    approve(call.world, [timesheetOf(timesheetid, call)], { tip: given?.bonus, discounts: given?.discountIds }),
   customerTimesheetsApproveTimesheets: ({ timesheetsApproveRequest: given }, call) => {
     const sheets = (given?.ids ?? []).map((id) => timesheetOf(id, call));
     approve(call.world, sheets, { discounts: given?.discountIds });
@@ -110,6 +111,13 @@ const handedIn = ({ person, world }: Call): Hired[] =>
 export function timesheetOf(id: Id, call: Call): Hired {
   const found = handedIn(call).find((nego) => nego.id === Number(id));
   if (!found) throw new Refusal('There is no such timesheet.', 404);
+  return found;
+}
+
+/** Nobody answers an objection that they haven't read. */
+function disputedSheet(id: Id, objection: Id, call: Call): Hired {
+  const found = timesheetOf(id, call);
+  if (found.hire.sheet?.dispute?.id !== Number(objection)) throw new Refusal(refusals.notDisputed);
   return found;
 }
 

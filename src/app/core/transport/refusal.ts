@@ -36,6 +36,13 @@ export class SentBefore extends Refusal {
   }
 }
 
+/** Others have changed meanwhile what the answer was about. It has not gone out. */
+export class Outdated extends Refusal {
+  constructor() {
+    super([{ message: 'trouble.outdated' }]);
+  }
+}
+
 /** People have left before it went out: there is nothing to tell them. */
 export class Left extends Error {}
 

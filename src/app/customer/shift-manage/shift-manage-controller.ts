@@ -17,7 +17,7 @@ import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
-import { type Refusal, SentBefore, succeed } from '#core/transport/refusal';
+import { Outdated, type Refusal, SentBefore, succeed } from '#core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { RatedAgain, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -126,26 +126,37 @@ export class ShiftManageController extends BaseController {
     return price;
   }
 
-  private async sendEnd({ hire, shift, score, discountIds }: EndedShift): Promise<number> {
+  private async sendEnd({ hire, shift, score, discountIds, fromHome }: EndedShift): Promise<number> {
     const { negotiation } = hire;
     const sent =
       hire.status === Absent ? { ...hire, ...noScore, paidbreak: PaidBreakType.unpaid } : withColdHours(hire, shift);
+    let now: ShiftManageShift | undefined;
     const answer = await this.once.create({
       content: ['hours', negotiation],
       // `find` can't tell whether these were sent, so a second try must have the same.
       details: [sent, score, discountIds],
       isUnique: true,
-      send: async () => succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)),
-      find: async () => (isEnded((await this.getDetail(negotiation)).shift) ? [{ id: negotiation }] : []),
+      send: async () => {
+        if (now && registeredIn(now) !== registeredIn(shift)) throw new OtherHours(negotiation, fromHome);
+        return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds));
+      },
+      find: async () => {
+        now = (await this.getDetail(negotiation)).shift;
+        return isEnded(now) ? [{ id: negotiation }] : [];
+      },
     });
     // The answer got lost, and with it the price.
     return 'hire' in answer ? answer.hire.newGross : 0;
   }
 
-  /** Hours can't be confirmed twice: what arrived first counts, whatever was changed before the second press. */
+  /**
+   * Hours can't be confirmed twice: what arrived first counts, whatever was changed before the second press. If the
+   * candidate has registered others, the customer sees those before anything is paid.
+   */
   async sayWhyNotEnded(refusal: Refusal): Promise<void> {
     await this.trouble.tell(refusal);
-    if (refusal instanceof SentBefore) await this.goRoot();
+    if (refusal instanceof SentBefore || refusal instanceof OtherHours) await this.goRoot();
+    if (refusal instanceof OtherHours) await this.openConfirmHours(refusal.negotiation, refusal.fromHome);
   }
 
   /** A shift with what both sides have said of it. */
@@ -192,6 +203,25 @@ export class ShiftManageController extends BaseController {
     return undefined;
   }
 }
+
+/** They were registered since the customer has read the day. */
+class OtherHours extends Outdated {
+  constructor(
+    readonly negotiation: number,
+    readonly fromHome?: boolean,
+  ) {
+    super();
+  }
+}
+
+/** What the candidate says of the day. */
+const registeredIn = ({ actualparts, extraone, extratwo, extrathree }: ShiftManageShift): string =>
+  JSON.stringify([
+    actualparts.map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]),
+    extraone,
+    extratwo,
+    extrathree,
+  ]);
 
 export const isEnded = ({ hirestatus }: ShiftManageShift): boolean => ended.includes(hirestatus);
 

@@ -1,16 +1,17 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defer, firstValueFrom, map, type Observable } from 'rxjs';
+import { defer, firstValueFrom, map, type Observable, tap } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
+import { Outdated } from '#core/transport/refusal';
 import { toCandidateReview } from '#domain/reviews/candidate-review';
 import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
 import { Confirmation } from '#shared/dialogs/notice/confirmation';
-import { CustomerTimesheetService } from '../review/customer-timesheet-service';
+import { type CustomerTimesheet, CustomerTimesheetService } from '../review/customer-timesheet-service';
 import { setCustomerTimesheetBucketDetails } from '../review/set-customer-timesheet-bucket-details';
 import { SharedCustomerTimesheetService } from '../review/shared-customer-timesheet-service';
 import type { TimesheetBucketAction } from '../review/steps/timesheet-bucket-step';
@@ -67,13 +68,25 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   protected readonly list = CustomerRoutes.confirmTimesheetList;
 
   private readonly open$ = defer(() => this.requests.fetchOpenCustomerTimeSheetList(true, false));
-  private readonly isOpen$ = this.open$.pipe(map((sheets) => sheets.some(({ id }) => id === this.timesheetId)));
   private readonly others$ = this.open$.pipe(map((sheets) => sheets.filter(({ id }) => id !== this.timesheetId)));
+
+  /** As the customer sees it. */
+  private sheet?: CustomerTimesheet;
+  /** As it was right before the answer goes out, if somebody has answered meanwhile. */
+  private newer?: CustomerTimesheet;
+  private readonly isOpen$ = defer(() => this.timesheets.findNewer(this.sheet!)).pipe(
+    tap((newer) => (this.newer = newer)),
+    map((newer) => !newer?.approvedAt && !newer?.dispute),
+  );
 
   /** What was entered on the screens above stays as it is. */
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const sheet = await firstValueFrom(this.timesheets.getTimesheetDetails(this.timesheetId));
+    this.show(await firstValueFrom(this.timesheets.getTimesheetDetails(this.timesheetId)));
+  }
+
+  private show(sheet: CustomerTimesheet): void {
+    this.sheet = sheet;
     this.bucket.fill(this.visit, () => setCustomerTimesheetBucketDetails(this.bucket, sheet));
     void this.readStars(sheet.contract.candidateId, sheet.enrichedSubFunction.functionId);
   }
@@ -102,17 +115,31 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   private confirm(): Promise<void> {
     const text = this.bucket.objects() ? 'tk.timesheets.confirmDispute' : 'tk.timesheets.confirmSuccess';
     return this.sending.run(
-      () => this.answer(this.timesheetId, () => this.send(), this.isOpen$),
+      () => this.answer(this.timesheetId, () => this.sendAsSeen(), this.isOpen$),
       () => this.leave(text, this.others$),
       this.refused,
     );
+  }
+
+  /** Nobody pays for hours or expenses that they haven't read. */
+  private sendAsSeen(): Observable<unknown> {
+    if (!this.newer) return this.send();
+    const { bonus = 0 } = this.sheet!;
+    const [tip, codes] = [this.bucket.tip(), this.bucket.discounts()];
+    this.show(this.newer);
+    if (!this.bucket.isReadonly())
+      this.bucket.fill(this.visit, () => {
+        if (tip !== bonus) this.bucket.setBonus(tip);
+        this.bucket.setDiscounts(codes);
+      });
+    throw new Outdated();
   }
 
   private send(): Observable<unknown> {
     const { candidateDidWork, candidateDidNotWorkDetails, dayOverview, discountIds, expenses, tip } = this.bucket;
     if (!this.bucket.objects())
       return candidateDidWork()
-        ? this.requests.approveOpenCustomerTimeSheet(this.timesheetId, tip() || undefined, discountIds())
+        ? this.requests.approveOpenCustomerTimeSheet(this.timesheetId, tip(), discountIds())
         : this.requests.approveOpenCustomerTimeSheet(this.timesheetId);
     if (!candidateDidWork()) {
       const details = candidateDidNotWorkDetails() ?? { reason: 'mutual', comment: '' };

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { concatMap, map, type Observable, pipe } from 'rxjs';
+import { concatMap, firstValueFrom, map, type Observable, pipe } from 'rxjs';
 import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '#api/core/models/references';
 import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { enrichTogether, forSingleRecords } from '#domain/enrichment/enrich-with';
@@ -38,6 +38,12 @@ export class CustomerTimesheetService {
     return this.timesheets.fetchOpenCustomerTimeSheetDetail(timesheetId).pipe(forSingleRecords(this.enrichAll));
   }
 
+  /** How things stand, if somebody has answered since this was read. */
+  async findNewer(read: CustomerTimesheet): Promise<CustomerTimesheet | undefined> {
+    const now = await firstValueFrom(this.timesheets.fetchOpenCustomerTimeSheetDetail(read.id));
+    return contentOf(now) === contentOf(read) ? undefined : { ...read, ...now };
+  }
+
   /** Those that wait for the customer. */
   getTimesheetList(): Observable<CustomerTimesheet[]> {
     return this.timesheets.fetchOpenCustomerTimeSheetList(true, false).pipe(this.enrichAll);
@@ -65,6 +71,17 @@ export class CustomerTimesheetService {
       .addTipToTimesheet(timesheetId, tip)
       .pipe(concatMap(() => this.timesheets.disputeCandidateSlots(timesheetId, dispute)));
   }
+}
+
+/** What an answer is about. The tip goes out with it, and files have another address each time. */
+function contentOf({ worked, slots, remark, expenses, dispute, approvedAt }: Timesheet): string {
+  const costs = expenses.map(({ id, amount, description, files }) => [
+    id,
+    amount,
+    description,
+    files.map((one) => one.id),
+  ]);
+  return JSON.stringify([worked, slots, remark, costs, dispute?.id, approvedAt]);
 }
 
 const cardOf = ({ enrichedCandidate, enrichedSubFunction }: Omit<CustomerTimesheet, 'profileDetail'>) =>

@@ -1,14 +1,14 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sum } from '#core/common/values/values';
 import { AmountPipe } from '#shared/formats/amount-pipe';
-import { RoundNumberPipe } from '#shared/formats/number-pipes';
+import { Formats } from '#shared/formats/formats';
 import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
 
 /** The lines of a timesheet's invoice and their sum. */
 @Component({
   selector: 'brx-dumb-invoice-breakdown',
-  imports: [AmountPipe, RoundNumberPipe, TranslatePipe],
+  imports: [AmountPipe, TranslatePipe],
   template: `
     <table>
       <thead>
@@ -22,7 +22,7 @@ import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
         @for (line of lines(); track line.text) {
           <tr [class.credit]="line.isCredit">
             <td>{{ line.text | translate }}</td>
-            <td>{{ line.amount | roundNumber: 1 }} x</td>
+            <td>{{ line.quantity }}</td>
             <td>{{ line.total | amount }}</td>
           </tr>
         }
@@ -38,16 +38,32 @@ import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
   styleUrls: ['../costs/candidate-cost-breakdown-component.scss', './invoice-breakdown.scss'],
 })
 export class InvoiceBreakdown {
+  private readonly formats = inject(Formats);
+
   readonly invoice = input.required<TimesheetInvoice>();
 
   protected readonly lines = computed(() => {
     const { workedHours, bonus, expenses, credit } = this.invoice().feeBreakDown;
-    const row = (name: string, line: InvoiceFeeLine | null | undefined, isShown: (total: number) => boolean) =>
+    const times = (amount: number) => `${this.formats.number(amount, 1)} x`;
+    const inHours = (hours: number) => this.formats.duration(Math.round(hours * 60));
+    const row = (
+      name: string,
+      line: InvoiceFeeLine | null | undefined,
+      isShown: (total: number) => boolean,
+      write = times,
+    ) =>
       line && isShown(line.total)
-        ? [{ ...line, text: `tk.timesheets.invoice.table.${name}`, isCredit: name === 'credit' }]
+        ? [
+            {
+              ...line,
+              quantity: write(line.amount),
+              text: `tk.timesheets.invoice.table.${name}`,
+              isCredit: name === 'credit',
+            },
+          ]
         : [];
     return [
-      ...row('workedHours', workedHours, () => true),
+      ...row('workedHours', workedHours, () => true, inHours),
       ...row('bonus', bonus, (total) => total > 0),
       ...row('expense', expenses, (total) => total > 0),
       ...row('credit', credit, (total) => total < 0),

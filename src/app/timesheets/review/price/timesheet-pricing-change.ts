@@ -19,12 +19,11 @@ export interface TimesheetPricingChange {
 /** What the answer would cost. */
 export function askPrice(pricing: SharedPricingService, change: TimesheetPricingChange): Observable<TimesheetInvoice> {
   const { timesheetId, bonus, disputedHours, expenses, discountIds } = change;
-  const tip = bonus || undefined;
-  if (!disputedHours && !expenses.length) return pricing.getTimesheetPricing(timesheetId!, tip, discountIds);
+  if (!disputedHours && !expenses.length) return pricing.getTimesheetPricing(timesheetId!, bonus, discountIds);
   return pricing.getTimesheetDisputedPricing(timesheetId!, {
     comment: disputedHours?.remark,
     slots: disputedHours ? toSlotRequests(disputedHours.slots) : null,
-    bonus: tip,
+    bonus,
     expenses: toExpenseDisputes(expenses),
     discountIds,
   });

@@ -1,4 +1,4 @@
-import { Component, computed } from '@angular/core';
+import { Component, computed, effect } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Toggle } from '#design-system/toggle/toggle';
@@ -30,6 +30,8 @@ export class CandidateDidWorkToggle extends TimesheetBucketStep {
 
   constructor() {
     super();
+    // The page may show the day anew.
+    effect(() => this.didWork.setValue(this.bucket.candidateDidWork(), { emitEvent: false }));
     this.didWork.valueChanges.subscribe((didWork) => this.bucket.setCandidateDidWork(didWork));
   }
 }

@@ -1,6 +1,7 @@
 import { Component, effect } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { round } from '#core/common/values/values';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { NumberInput } from '#design-system/number-input/number-input';
@@ -76,6 +77,6 @@ export class Tip extends TimesheetBucketStep {
   }
 
   protected add(change: number): void {
-    this.tip.setValue(Math.min(Math.max((this.tip.value ?? 0) + change, 0), most));
+    this.tip.setValue(Math.min(Math.max(round((this.tip.value ?? 0) + change, 2), 0), most));
   }
 }
