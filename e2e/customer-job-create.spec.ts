@@ -507,7 +507,14 @@ async function editShift(page: Page): Promise<Locator> {
 test('a job that is out can be described anew, and a refusal keeps the words', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
   const job = await openWeekend(page, sandbox);
+  const { subfunction } = job;
+  const sheets = sandbox.world.customer(2001).company.subfunctions;
+  sheets.splice(
+    sheets.findIndex((sheet) => sheet.subfunction === subfunction),
+    1,
+  );
   await press(page, 'Wijzigen');
+  await expect(page.getByRole('button', { name: 'Specialisatie' }).locator('..')).toContainText(subfunction.name.nl);
   const save = page.getByRole('button', { name: 'Opslaan' });
   const description = page.getByLabel('Omschrijving');
   await expect(description).toHaveValue(job.description);
@@ -525,7 +532,7 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   await save.click();
   await expect(page).toHaveURL(/job-manage\/shifts/);
   await expect(page.getByText('Nieuwe woorden')).toBeVisible();
-  expect(job.description).toBe('Nieuwe woorden');
+  expect(job).toMatchObject({ description: 'Nieuwe woorden', subfunction });
 });
 
 test('a shift that is out gets other hours', async ({ page, sandbox }) => {

@@ -48,6 +48,21 @@ describe('a new job', () => {
     expect(await service.getFullJob(id)).toMatchObject(changed);
   });
 
+  it('keeps its work when its job sheet goes, and no other job begins with that work', async () => {
+    const service = await as(sofie, CustJobService);
+    const job = jobOn(new Date(2026, 2, 12));
+    const { id } = (await service.createJobAndInviteAllV2(job)).job!;
+    const { company } = sandbox.world.customer(sofie);
+    const [{ subfunction }] = company.subfunctions.splice(
+      company.subfunctions.findIndex((sheet) => sheet.subfunction.id === job.subfunction),
+      1,
+    );
+    const stored = new Job(await service.getFullJob(id), TestBed.inject(BrxApp).customer);
+    await service.editJob(Object.assign(stored, { description: 'Other words' }));
+    expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ id, subfunction, description: 'Other words' });
+    expect(await service.createJobAndInviteAllV2(job)).toMatchObject({ status: 'NOK' });
+  });
+
   it('names those in the pool who can’t come, and why', async () => {
     const service = await as(sofie, CustJobService);
     const pool = [emma, karim].map((candidateId) => ({ candidateId, type: 'Favorite', origin: null, labelIds: [] }));

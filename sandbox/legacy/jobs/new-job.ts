@@ -34,11 +34,12 @@ export function readJob(sent: SentJob, call: Call): NewJob {
 }
 
 /** What is to be done, without the days. */
-export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shifts'> {
+export function readWork(sent: SentJob, { customer, world }: Call): Omit<NewJob, 'shifts'> {
   const type = sent.type ?? JobType.Normal;
-  const work = customer.company.subfunctions.map((sheet) => sheet.subfunction);
-  const subfunction =
-    work.find(({ id }) => id === Number(sent.subfunction)) ?? work.find((one) => one.function.id === sent.function);
+  // A job that is out keeps its work, also when the job sheet is gone.
+  const stored = world.jobs.list.filter((job) => job.customer === customer && job.id === sent.id);
+  const offered = [...customer.company.subfunctions, ...stored].map(({ subfunction }) => subfunction);
+  const subfunction = offered.find(({ id }) => id === Number(sent.subfunction));
   if (!subfunction) throw new Refusal(refusals.noWork);
   return {
     customer,

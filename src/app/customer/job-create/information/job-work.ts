@@ -67,16 +67,20 @@ export class JobWork {
   async load(): Promise<void> {
     const { customer, features } = this.ctrl;
     const mayBeFreelance = features['freelance'] && !this.draft.isJobDay();
+    // A job that is out keeps its work, also when the company no longer offers it.
+    const { id: jobId, subfunction } = this.draft.job();
+    const own = jobId > 0 ? [subfunction] : [];
+    const ids = new Set([...customer.subfunctions.map(({ id }) => id), ...own]);
     const [isSupported, interim, freelance, functions] = await Promise.all([
       mayBeFreelance && read(this.filterService.isSupported$, false),
-      firstValueFrom(this.interimWork.getInterimSubFunctionsById(customer.subfunctions.map(({ id }) => id))),
+      firstValueFrom(this.interimWork.getInterimSubFunctionsById([...ids])),
       mayBeFreelance ? firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions()) : [],
       read(this.functionsService.getAllFunctions(), []),
     ]);
     const subfunctions: JobSubfunction[] = [
       ...interim.map((work) => ({ ...work, contractType: Interim })),
       ...freelance
-        .filter(({ isEnabled }) => isSupported && isEnabled)
+        .filter(({ id, isEnabled }) => isSupported && (isEnabled || own.includes(id)))
         .map((work) => ({ ...work, contractType: Freelance })),
     ].map((work) => ({ ...work, name: work.name || `${this.ctrl._('tk.general.missingTranslation')} [${work.id}]` }));
     this.allSubfunctions.set(subfunctions);
@@ -218,7 +222,6 @@ export class JobWork {
     const offered = this.subfunctions().filter(({ functionId }) => functionId === job.function);
     const unusable = this.ctrl.customer.subfunctions.filter((work) => !isSubfunctionUsable(work)).map(({ id }) => id);
     const own = offered.find(({ id }) => id === job.subfunction);
-    if (!own && job.id > 0 && this.allSubfunctions().every(({ id }) => id !== job.subfunction)) return;
     const next = own ?? offered.find(({ id }) => this.isFreelance() || !unusable.includes(id));
     if (next) this.takeSubfunction(next);
     else if (this.allSubfunctions().length)
