@@ -18,6 +18,9 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
   template: `
     <brx-screen [page]="this" [heading]="'CreateJob.editrgph' | translate">
       <section class="card">
+        @if (whose) {
+          <p>{{ 'CreateJob.wageFor' | translate: { whose } }}</p>
+        }
         <bxs-toggle
           labelLeft
           spaceBetween
@@ -55,10 +58,14 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 export class EditRGPHComponent extends BasePage {
   override readonly screenName = 'edit-rgph';
   private readonly modals = inject(BrxModalService);
-  private readonly origValue = Number(inject(ModalParams).get<number>('wage')) || 0;
+  private readonly given = inject(ModalParams);
+  private readonly formats = inject(Formats);
+  private readonly origValue = Number(this.given.get<number>('wage')) || 0;
+  /** Where others have a wage of their own. */
+  protected readonly whose = this.formats.names(this.given.get<readonly string[]>('whose').map((name) => this._(name)));
 
   protected readonly minimumWage = signal(this.origValue <= 0);
-  protected readonly text = signal(this.origValue > 0 ? inject(Formats).number(this.origValue, 4) : '');
+  protected readonly text = signal(this.origValue > 0 ? this.formats.number(this.origValue, 4) : '');
   private readonly value = computed(() => (this.minimumWage() ? 0 : Number(this.text().replace(',', '.'))));
 
   protected readonly validateRgph = computed(

@@ -2,7 +2,7 @@ import { Customer } from '#core/models/customer';
 import { Job } from '#domain/jobs/job';
 import { isJobInfoOK, jobAddressOK } from '../wizard/job-info-rules';
 import { toJobAddress } from './job-address';
-import { selectableStatutes } from './selectable-statutes';
+import { namesOfSome, selectableStatutes, targetFor } from './selectable-statutes';
 
 const job = (fields: object) =>
   Object.assign(Job.emptyJob(), { function: 1, subfunction: 2, description: 'Bar', isJobsheetValid: true }, fields);
@@ -39,6 +39,22 @@ it('keeps of a chosen place what it has, and leaves the rest empty', () => {
   const address = toJobAddress({ ...place, locationName: null, saveAsWorkAddress: null });
   expect(address).toMatchObject({ street: 'Zuidkade', nr: '', bus: '', zip: '', city: '', country: 'BE' });
   expect(jobAddressOK(job({ ...address, sameloc: 'N' }))).toBe(false);
+});
+
+it.each([
+  [['student'], 'S'],
+  [['student', 'normal'], 'N'],
+  [['flex'], 'N'],
+])('a job for %o has the target %s, whatever was chosen before', (allowed, target) => {
+  const statutes = Object.fromEntries(allowed.map((one) => [`allow${one}`, true]));
+  for (const before of ['S', 'N', undefined])
+    expect(targetFor(job({ ...noStatute, ...statutes, target: before }))).toBe(target);
+  expect(targetFor(job({ ...noStatute, ...statutes, target: 'V' }))).toBe('V');
+});
+
+it('names those whose wage it is only beside others', () => {
+  expect(namesOfSome(['flex', 'student'], job({}))).toEqual(['CreateJob.Flex', 'tk.student']);
+  expect(namesOfSome(['flex', 'student'], job({ allownormal: false }))).toEqual([]);
 });
 
 it('offers the statutes that the customer, the work and the law allow', () => {

@@ -1,4 +1,5 @@
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { JobTarget } from '#core/common/work/job-kinds';
 import type { Customer } from '#core/models/customer';
 import type { Job } from '#domain/jobs/job';
 import type { WageStatute } from '../wizard/job-editing';
@@ -9,6 +10,20 @@ export const statutes: readonly { readonly statute: WageStatute; readonly name: 
   { statute: 'flex', name: 'CreateJob.Flex' },
   { statute: 'student', name: 'tk.student' },
 ];
+
+type Statutes = Readonly<Pick<Job, StatuteFlag>>;
+
+/** The keys of their names; none if the job is for nobody else. */
+export function namesOfSome(chosen: readonly WageStatute[], job: Statutes): string[] {
+  const isForOthers = statutes.some(({ statute }) => job[`allow${statute}`] && !chosen.includes(statute));
+  return isForOthers ? statutes.filter(({ statute }) => chosen.includes(statute)).map(({ name }) => name) : [];
+}
+
+/** Work for students alone is a student job. */
+export function targetFor({ target, allownormal, allowflex, allowstudent }: Statutes & Pick<Job, 'target'>): JobTarget {
+  if (target === JobTarget.Volunteer) return target;
+  return allowstudent && !allownormal && !allowflex ? JobTarget.Student : JobTarget.Normal;
+}
 
 type Features = Readonly<Record<string, boolean>>;
 export type StatuteFlag = `allow${WageStatute}`;

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { JobType } from '#core/common/work/job-kinds';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { CustomerService } from '#core/user/customer-service';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
@@ -7,6 +7,7 @@ import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state
 import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import { InterimJobStateService } from '#domain/vacancies/job-states/interim-job-state-service';
 import { requirementsOf } from '#domain/vacancies/vacancy-requirements';
+import { Formats } from '#shared/formats/formats';
 import { CustomerJobCreateFlowService } from '../vacancy-steps/customer-job-create-flow-service';
 import { jobAddressOK } from '../wizard/job-info-rules';
 import { JobStep } from '../wizard/job-step';
@@ -14,7 +15,7 @@ import { JobStepPage } from '../wizard/job-step-page';
 import { EditJobComponent } from './edit-job-component';
 import { FavoriteCertificates } from './favorite-certificates';
 import { JobWork } from './job-work';
-import { statutes } from './selectable-statutes';
+import { namesOfSome, statutes, targetFor } from './selectable-statutes';
 
 /** The first step: what the work is. Freelance work goes on in steps of its own. */
 @Component({
@@ -35,6 +36,7 @@ export class Step1_EditJob_Component extends JobStepPage {
   private readonly baseJob = inject(BaseJobStateService);
   private readonly certificates = inject(FavoriteCertificates);
   private readonly customerService = inject(CustomerService);
+  private readonly formats = inject(Formats);
   private readonly flowService = inject(CustomerJobCreateFlowService);
   private readonly freelanceJob = inject(FreelanceJobStateService);
   private readonly interimJob = inject(InterimJobStateService);
@@ -73,6 +75,11 @@ export class Step1_EditJob_Component extends JobStepPage {
     else await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
   }
 
+  override goBack(): Promise<void> {
+    this.settleStatutes();
+    return super.goBack();
+  }
+
   /** More people answer to a higher wage. Who wants to pay one sets it first, and presses "Continue" again. */
   private async keepsWage(): Promise<boolean> {
     const { customer } = this.ctrl;
@@ -82,9 +89,11 @@ export class Step1_EditJob_Component extends JobStepPage {
       .map(({ statute }) => statute)
       .filter((one) => job[`allow${one}`] && !job[`rgph${one}`] && this.features[`allow${one}wage`]);
     if (!hasWage || !atMinimum.length || !customer.higherwagealert) return true;
+    const some = namesOfSome(atMinimum, job).map((name) => this._(name));
     const question = {
       header: 'CreateJob.higherwagetitle',
-      message: 'CreateJob.higherwagemessage',
+      message: some.length ? 'CreateJob.higherwagemessage.some' : 'CreateJob.higherwagemessage',
+      params: { whose: this.formats.names(some) },
       no: 'CreateJob.donotadjustwage',
       yes: 'CreateJob.adjustwage',
     };
@@ -106,9 +115,7 @@ export class Step1_EditJob_Component extends JobStepPage {
     const work = this.ctrl.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
     this.draft.change((job) => {
       if (!work?.canFlex && !job.hasCheckedFreelanceRisk) job.allowflex = false;
-      const isForStudents = job.allowstudent && !job.allowflex && !job.allownormal;
-      if (job.target === JobTarget.Normal && isForStudents) job.target = JobTarget.Student;
-      else if (job.target === JobTarget.Student && !isForStudents) job.target = JobTarget.Normal;
+      job.target = targetFor(job);
     });
   }
 

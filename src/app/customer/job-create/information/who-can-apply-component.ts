@@ -57,6 +57,9 @@ import { selectableStatutes, statutes } from './selectable-statutes';
         </bxs-row>
       </div>
     }
+    @if (!rows().length) {
+      <brx-missing [when]="isNobodyAllowed()">{{ 'CreateJob.missing.people' | translate }}</brx-missing>
+    }
   `,
   styles: `
     :host {
@@ -152,7 +155,10 @@ export class WhoCanApplyComponent {
     const work = this.ctrl.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
     return this.disabledFields().whoCanApply || (!work?.allowStudent && !work?.canFlex);
   });
-  protected readonly isNobodyAllowed = computed(() => !this.rows().some(({ isAllowed }) => isAllowed));
+  protected readonly isNobodyAllowed = computed(() => {
+    const job = this.draft.job();
+    return !!job.subfunction && !this.isFreelance() && !statutes.some(({ statute }) => job[`allow${statute}`]);
+  });
 
   protected allow(statute: WageStatute, isAllowed: boolean): void {
     this.draft.change((job) => (job[`allow${statute}`] = isAllowed));

@@ -15,6 +15,7 @@ import { type Job, JobPlace } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ContractDayHours } from '#shared/doors/customer/job-create';
 import { EditRGPHComponent } from '../information/edit-rgph-component';
+import { namesOfSome } from '../information/selectable-statutes';
 import { EditContractDayModalComponent } from '../shifts/edit-contract-day-modal-component';
 import { JobHours } from './job-hours';
 import { JobLoading } from './job-loading';
@@ -117,8 +118,9 @@ export class JobEditing {
 
   /** One wage for all of these. */
   async openSelectorRGPH(...statutes: readonly WageStatute[]): Promise<void> {
-    const wage = this.draft.job()[`rgph${statutes[0]}`];
-    const result = await this.modals.openModal<{ value: number }>(EditRGPHComponent, { wage });
+    const job = this.draft.job();
+    const given = { wage: job[`rgph${statutes[0]}`], whose: namesOfSome(statutes, job) };
+    const result = await this.modals.openModal<{ value: number }>(EditRGPHComponent, given);
     if (result) this.draft.change((job) => statutes.forEach((statute) => (job[`rgph${statute}`] = result.value)));
   }
 
