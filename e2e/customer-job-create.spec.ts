@@ -195,12 +195,14 @@ test('one wrong hour makes no shift of 33, and who leaves after a lost answer he
 }) => {
   await describeWork(page, sandbox);
   await chooseDays(page, 'zaterdag 14 maart');
+  await page.getByLabel('Aantal').fill('4');
   const afternoon = page.getByLabel('Begin').nth(1);
   await afternoon.fill('11:00');
   await afternoon.blur();
   await expect(page.getByText('Twee shiften overlappen.')).toBeVisible();
   await expect(next(page)).toBeDisabled();
   await page.getByRole('switch', { name: 'Ik ken de uren nog niet' }).click();
+  await expect(page.getByLabel('Aantal')).toHaveValue('4');
   await page.getByRole('switch', { name: 'Misschien wordt het laat' }).click();
   await page.getByRole('radio', { name: 'Later dan 23:00' }).check();
   await goOn(page);
@@ -211,7 +213,11 @@ test('one wrong hour makes no shift of 33, and who leaves after a lost answer he
   line.isUp = true;
   await press(page, 'Annuleren');
   await expect(page.getByText('toch aangekomen')).toBeVisible();
-  expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ type: 'A', details: { workaftermin: 1380 } });
+  expect(sandbox.world.jobs.list.at(-1)).toMatchObject({
+    type: 'A',
+    shifts: [{ nr: 4 }],
+    details: { workaftermin: 1380 },
+  });
   await expect(page.getByText('Dit kan intussen veranderd zijn')).toHaveCount(0);
 });
 

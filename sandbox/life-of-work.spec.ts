@@ -25,6 +25,7 @@ import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { serviceFor } from './testing/open-app';
+import { noPreferences } from './world/customer-dossier';
 
 const [emma, karim, camille, hugo, lotte] = [1001, 1002, 1003, 1004, 1009];
 const [sofie, nadia, julien] = [2001, 2003, 2004];
@@ -198,8 +199,12 @@ describe('the life of work', () => {
   });
 
   it('of a job with open hours: the candidate chooses the day, the offer brings the hours', async () => {
-    const { id } = await newJob(JobType.Availability);
+    const agreed = { ...noPreferences, istopper: 'Y' } as const;
+    sandbox.world.dossiers.customer(sofie).preferences.set(emma, agreed);
+    const { id } = await newJob(JobType.Availability, { isInstantContract: true });
     const nego = await inviteOf(emma, id);
+    const invite = await (await as(emma, CandJobService)).getJobDetailsFromNego(nego);
+    expect(invite.jobDetails).toMatchObject({ isInstantContract: false, istopper: false });
     await does(emma, CandJobService, (app) => app.showInterest([nego]));
     const shifts = [{ at: '2026-03-12', parts: [{ start: 720, stop: 900 }] }];
     await does(sofie, AvailabilityJobService, (app) => app.createOffer(id, emma, shifts));

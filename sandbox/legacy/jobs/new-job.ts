@@ -57,7 +57,8 @@ export function readWork(sent: SentJob, { customer, world }: Call): Omit<NewJob,
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),
       ...(flagToBoolean(sent.allowflex) ? [CandidateStatute.Flex] : []),
     ],
-    isInstantContract: Boolean(sent.isInstantContract),
+    // Without hours there is nothing to sign.
+    isInstantContract: Boolean(sent.isInstantContract) && type !== JobType.Availability,
     mustAcceptAllDays: false,
     wishes: {
       languages: sent.languages ?? [],

@@ -166,9 +166,10 @@ export function getsContracts({ id }: Candidate, customer: Customer, { dossiers 
   return Boolean(agreed && (dossier.poolSettings.candidatesAutoAcceptOffer || agreed.sendinstantcontract === 'Y'));
 }
 
-/** Whether the customer lets this favourite take jobs without an offer. */
+/** Whether the customer lets this favourite take jobs without an offer. Open hours only come with one. */
 export function isTopWorker({ candidate, job }: Negotiation, { dossiers }: World): boolean {
-  return agreedWith(candidate.id, dossiers.customer(job.customer.id))?.istopper === 'Y';
+  const agreed = agreedWith(candidate.id, dossiers.customer(job.customer.id));
+  return agreed?.istopper === 'Y' && job.type !== JobType.Availability;
 }
 
 /** Unless something speaks against it. Who is invited to a job day decides for themselves. */

@@ -8,6 +8,7 @@ import type { BlanketJobInfo, BlanketRoster } from '../vacancies/blanket-job';
 import type { FixedFreelanceVacancy } from '../vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { Job } from './job';
 import type { JobCreateFlow } from './job-create-steps';
+import { hasOverlappingShifts } from './shift-checks';
 import type { VacancyTemplate } from './vacancy-templates';
 
 /** The fields of a vacancy that a customer may still change. */
@@ -142,9 +143,29 @@ export class JobDraft {
     this.set({ job });
   }
 
+  /** There is a place for each of them, until the customer says otherwise. */
+  choosePeople(selectedFavorites: readonly Candidate[]): void {
+    const nr = selectedFavorites.length;
+    if (nr && nr !== this.selectedFavorites().length)
+      this.change((job) => (job.shifts = job.shifts.map((shift) => ({ ...shift, nr }))));
+    this.set({ selectedFavorites });
+  }
+
+  /** The customer's wish, wherever the job can have it. */
+  settleInstantContract(): void {
+    const isWanted = this.instantContractIsOnAsSelectedByUser() || !!this.job().isInstantContract;
+    const isShort = this.jobType() !== 'blanket';
+    this.change((job) => (job.isInstantContract = isWanted && isShort && canBeInstant(job)));
+  }
+
   private field<Name extends keyof JobDraftValues>(name: Name): Signal<JobDraftValues[Name]> {
     return computed(() => this.state()[name]);
   }
+}
+
+/** Who accepts such a job has all its days at once: the hours have to be known, and nobody can work two at a time. */
+export function canBeInstant({ type, shifts }: Pick<Job, 'type' | 'shifts'>): boolean {
+  return type !== JobType.Availability && !hasOverlappingShifts(shifts);
 }
 
 function emptyDraft(): JobDraftValues {

@@ -10,7 +10,6 @@ import { Alert } from '#design-system/alert/alert';
 import { Label } from '#design-system/label/label';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { JobCreateFlow, JobCreateStep } from '#domain/jobs/job-create-steps';
-import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import type { Job } from '#domain/jobs/job';
 import { DateRangeComponent } from '#shared/forms/date-range/date-range-component';
@@ -174,11 +173,9 @@ export class Create2DatesPage extends JobStepPage {
   /** A long job has switched off what a short one can have. */
   private makeShifts(): void {
     this.ctrl.makeShifts();
-    const { instantContractIsOnAsSelectedByUser, autoBackupContractIsOnAsSelectedByUser } = this.draft.values();
-    this.draft.change((job) => {
-      job.isInstantContract ||= instantContractIsOnAsSelectedByUser && !hasOverlappingShifts(job.shifts);
-      job.autoBackupEnabled ||= autoBackupContractIsOnAsSelectedByUser;
-    });
+    this.draft.settleInstantContract();
+    const isWanted = this.draft.autoBackupContractIsOnAsSelectedByUser();
+    this.draft.change((job) => (job.autoBackupEnabled ||= isWanted));
   }
 }
 

@@ -111,7 +111,7 @@ export class FavoriteCertificates {
       shouldBeRemoved: isUnfitFor(person.id),
     }));
     if (!(await this.modals.openBottomModal<boolean>(CertificateRemovalModal, { candidates }))) return false;
-    this.draft.set({ selectedFavorites: people.filter(({ id }) => !isUnfitFor(id)) });
+    this.draft.choosePeople(people.filter(({ id }) => !isUnfitFor(id)));
     return true;
   }
 }

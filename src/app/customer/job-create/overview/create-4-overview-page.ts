@@ -6,7 +6,6 @@ import { Row } from '#design-system/row/row';
 import { isJobFlexiBufferingInfoNeeded } from '#domain/jobs/flexi-buffering';
 import type { Job } from '#domain/jobs/job';
 import { JobCreateStep } from '#domain/jobs/job-create-steps';
-import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
@@ -17,6 +16,7 @@ import { ContractTile } from '../information/contract-tile';
 import { statutes } from '../information/selectable-statutes';
 import { requirementsOfJob } from '../requirements/job-requirements';
 import { RequirementSummaryComponent } from '../requirements/requirement-summary-component';
+import { NoInstantContract } from '../shifts/no-instant-contract';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { BlanketRosterOverviewCard } from './blanket-roster-overview-card';
@@ -38,6 +38,7 @@ import { TermsAcceptance } from './terms-acceptance';
     ContractTile,
     JobLocationOneLinerPipe,
     JobStep,
+    NoInstantContract,
     OverviewSection,
     RequirementSummaryComponent,
     Row,
@@ -69,13 +70,12 @@ export class Create4OverviewPage extends JobStepPage {
   );
   protected readonly showInstantContract = signal(false);
   protected readonly showAutobackup = signal(false);
-  protected readonly directContractDisabledBecauseOfOverlappingShifts =
-    this.draft.instantContractIsOnAsSelectedByUser() && hasOverlappingShifts(this.job().shifts);
 
   constructor() {
     super();
     inject(BaseJobStateService).updateJobProperties(requirementsOfJob(this.job()));
     this.ctrl.buildPeriods();
+    this.draft.settleInstantContract();
   }
 
   protected override async brxGetData(): Promise<void> {

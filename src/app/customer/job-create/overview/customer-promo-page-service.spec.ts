@@ -10,12 +10,15 @@ import { CustomerPromoPageService } from './customer-promo-page-service';
 
 const backup = of({ autoBackup: { shouldShowPromoPage: true } });
 const instant = of({ instantContract: { shouldShowPromoPage: true, isEligible: true } });
+/** Nobody can take two of them at once. */
+const evening = { at: '2026-03-12', parts: [{ start: 1080, stop: 1320 }] };
 const chosen = { type: 'success', enableAutoBackup: true, enableInstantContract: true };
 
 it.each([
   { contracts: backup, vacancies: instant, becomes: { autoBackupEnabled: true }, stores: ['backup'] },
   { contracts: backup, vacancies: instant, selectingPool: true, becomes: { isInstantContract: true }, stores: ['instant'] }, // prettier-ignore
   { contracts: EMPTY, vacancies: instant, becomes: { isInstantContract: true }, stores: ['instant'] },
+  { contracts: EMPTY, vacancies: instant, shifts: [evening, evening], becomes: {}, stores: [] },
   { contracts: backup, vacancies: instant, result: { type: 'cancel' }, becomes: undefined, stores: [] },
   { contracts: backup, vacancies: instant, result: { type: 'navigation' }, becomes: undefined, stores: [], leads: ['customer/account/company-info/functions'] }, // prettier-ignore
   { contracts: backup, vacancies: instant, jobType: 'blanket', becomes: {}, stores: [] },
@@ -25,6 +28,7 @@ it.each([
     contracts,
     vacancies,
     selectingPool,
+    shifts = [],
     result = chosen,
     jobType = 'fixed',
     becomes,
@@ -51,7 +55,7 @@ it.each([
       },
     ],
   });
-  const job = Job.emptyJob();
+  const job = Object.assign(Job.emptyJob(), { shifts });
   const sent = await TestBed.inject(CustomerPromoPageService).handlePromoPages(job, jobType, { selectingPool });
   expect(sent && { ...sent }).toEqual(becomes && { ...job, ...becomes });
   expect(sent instanceof Job).toBe(!!becomes);

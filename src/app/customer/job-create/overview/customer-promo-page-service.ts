@@ -9,18 +9,14 @@ import {
   type CustomerContractSettings,
   CustomerContractSettingsService,
 } from '#domain/settings/customer-contract-settings-service';
+import type { Job } from '#domain/jobs/job';
+import { canBeInstant } from '#domain/jobs/job-draft';
 import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CustomerAutoBackupPromoModal } from '#shared/work/promotions/customer-auto-backup-promo-modal';
 import { CustomerInstantContractPromoModal } from '#shared/work/promotions/customer-instant-contract-promo-modal';
 import type { PromoModalResult } from '#shared/work/promotions/promo-modal-result';
 import { JobSteps } from '../wizard/job-steps';
-
-interface PromotedJob {
-  readonly type?: string;
-  readonly autoBackupEnabled?: boolean;
-  readonly isInstantContract?: boolean;
-}
 
 /** Before a job goes out, the customer may hear of one of two options. What they choose holds for later jobs, too. */
 @Injectable({ providedIn: 'root' })
@@ -32,11 +28,11 @@ export class CustomerPromoPageService {
   private readonly steps = inject(JobSteps);
 
   /** Gives the job with the choice, or nothing to a customer who leaves without one: then it isn't sent. */
-  async handlePromoPages<Job extends PromotedJob>(
-    job: Job,
+  async handlePromoPages(
+    job: Readonly<Job>,
     jobType: string | undefined,
     { selectingPool = false } = {},
-  ): Promise<Job | undefined> {
+  ): Promise<Readonly<Job> | undefined> {
     if (job.type !== JobType.Normal || jobType !== 'fixed') return job;
     const { nav } = this.steps;
     const [vacancies, contracts] = await Promise.all([
@@ -47,11 +43,11 @@ export class CustomerPromoPageService {
     if (nav !== this.steps.nav) return undefined;
     if (!selectingPool && this.shouldShowPromoPage(contracts)) {
       const autoBackupEnabled = await this.showAutobackupModal(false);
-      return autoBackupEnabled === undefined ? undefined : copyWith(job, { autoBackupEnabled } as Partial<Job>);
+      return autoBackupEnabled === undefined ? undefined : copyWith(job, { autoBackupEnabled });
     }
-    if (vacancies?.instantContract.shouldShowPromoPage && vacancies.instantContract.isEligible) {
+    if (vacancies?.instantContract.shouldShowPromoPage && vacancies.instantContract.isEligible && canBeInstant(job)) {
       const isInstantContract = await this.showInstantContractModal();
-      return isInstantContract === undefined ? undefined : copyWith(job, { isInstantContract } as Partial<Job>);
+      return isInstantContract === undefined ? undefined : copyWith(job, { isInstantContract });
     }
     return job;
   }

@@ -27,7 +27,8 @@ import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '#shared/forms/missing';
 import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
-import { isEachDaySame, unsplitShift } from './shift-list';
+import { isEachDaySame, unsplitShift, withHoursOfFirst } from './shift-list';
+import { NoInstantContract } from './no-instant-contract';
 
 /** Minutes from midnight. */
 const lateEvening = 20 * 60;
@@ -46,6 +47,7 @@ const lateNight = 23 * 60;
     Icon,
     JobStep,
     Missing,
+    NoInstantContract,
     NumberPickerComponent,
     Row,
     TermsAcceptance,
@@ -70,7 +72,7 @@ export class Create3ShiftsPage extends JobStepPage {
 
   protected readonly lateEvening = lateEvening;
   private readonly canCreateAvailability = signal(false);
-  protected readonly people = { nr: this.draft.job().shifts[0]?.nr ?? 1 };
+  protected readonly people = computed(() => ({ nr: withHoursOfFirst(this.draft.job().shifts)[0]?.nr ?? 1 }));
   /** Then people say themselves when they can come. */
   protected readonly dontKnowHours = this.draft.isAvailabilityJob;
   protected readonly candNeedsToWorkLate = computed(() => (this.draft.job().workaftermin ?? -1) >= lateEvening);
@@ -102,14 +104,12 @@ export class Create3ShiftsPage extends JobStepPage {
   }
 
   private settleShifts(): void {
-    const { job, days, selectedFavorites } = this.draft.values();
+    const { job, days } = this.draft.values();
     const [first] = job.shifts;
     const isSplit = days.length === 1 && job.shifts.length > 1 && job.eachdaysame && !hasVariableHours(job.shifts);
     const shifts = isSplit ? unsplitShift(job.shifts, first) : job.shifts;
-    const isForAll = selectedFavorites.length > 0 && job.type !== JobType.AvailabilityWithHours;
-    const nr = selectedFavorites.length;
     this.draft.change((changed) => {
-      changed.shifts = isForAll ? shifts.map((shift) => ({ ...shift, nr })) : [...shifts];
+      changed.shifts = [...shifts];
       // Days that differ already, as those of an available candidate may, would all get the hours of the first.
       if (isSplit || !isEachDaySame(changed.shifts)) changed.eachdaysame = false;
       if (this.draft.isAvailabilityJob() && shifts.some(({ at }) => isToday(parseApiDate(at))))
@@ -125,7 +125,7 @@ export class Create3ShiftsPage extends JobStepPage {
   }
 
   protected setPeople(nr: number): void {
-    this.draft.change((job) => (job.shifts = job.shifts.map((shift) => ({ ...shift, nr }))));
+    this.draft.change((job) => (job.shifts = withHoursOfFirst(job.shifts).map((shift) => ({ ...shift, nr }))));
   }
 
   protected setWorkAfter(workaftermin: number): void {
@@ -160,6 +160,7 @@ export class Create3ShiftsPage extends JobStepPage {
   }
 
   private async check(): Promise<boolean> {
+    this.draft.settleInstantContract();
     if (this.dontKnowHours()) this.cleanShifts();
     else if (this.draft.isFixedFreelanceProlong()) await this.checkProlongation();
     else return this.checkJob();
@@ -168,9 +169,8 @@ export class Create3ShiftsPage extends JobStepPage {
 
   private cleanShifts(): void {
     this.draft.change((job) => {
-      const nr = job.shifts[0].nr;
-      job.isInstantContract = false;
-      job.shifts = job.shifts.map((shift) => ({ ...shift, nr, hasbreak: false, parts: [{ start: 0, stop: 0 }] }));
+      const unknown = { hasbreak: false, parts: [{ start: 0, stop: 0 }] };
+      job.shifts = withHoursOfFirst(job.shifts).map((shift) => ({ ...shift, ...unknown }));
     });
   }
 

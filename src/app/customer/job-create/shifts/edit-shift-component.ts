@@ -8,9 +8,7 @@ import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { deepCopy } from '#core/common/values/values';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
-import { Alert } from '#design-system/alert/alert';
 import { Toggle } from '#design-system/toggle/toggle';
-import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
 import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
@@ -22,7 +20,7 @@ const mostPeople = 50;
 /** How many people come on each day, and from when to when: the same every day, or day by day and person by person. */
 @Component({
   selector: 'brx-edit-shift',
-  imports: [Alert, DateFormatPipe, HoursPartComponent, NgTemplateOutlet, NumberPickerComponent, Toggle, TranslatePipe],
+  imports: [DateFormatPipe, HoursPartComponent, NgTemplateOutlet, NumberPickerComponent, Toggle, TranslatePipe],
   templateUrl: './edit-shift-component.html',
   styleUrl: './edit-shift-component.scss',
 })
@@ -51,10 +49,6 @@ export class EditShiftComponent {
       !this.isFromPlanning() &&
       this.draft.job().type !== JobType.AvailabilityWithHours &&
       (!this.isOffer || this.ctrl.customer.paymentmethod === PaymentMethod.PostPaid),
-  );
-  /** With overlapping shifts, one person can't take the whole job by accepting it. */
-  protected readonly isInstantContractOff = computed(
-    () => this.draft.instantContractIsOnAsSelectedByUser() && hasOverlappingShifts(this.draft.job().shifts),
   );
 
   protected getShifts(day: JobShift): readonly JobShift[] {
@@ -112,9 +106,7 @@ export class EditShiftComponent {
     const [first] = shifts;
     const isCommon = eachdaysame && this.days().length > 1;
     const stored = isCommon ? shifts.map((shift) => Object.assign(shift, hoursOf(first))) : shifts;
-    const wantsInstantContract = this.draft.instantContractIsOnAsSelectedByUser() || this.draft.job().isInstantContract;
-    const isInstantContract = !!wantsInstantContract && !hasOverlappingShifts(stored);
-    this.draft.change((job) => Object.assign(job, { shifts: deepCopy(stored), eachdaysame, isInstantContract }));
+    this.draft.change((job) => Object.assign(job, { shifts: deepCopy(stored), eachdaysame }));
   }
 }
 

@@ -97,6 +97,8 @@ it.each<[way: string, country: Country, enter: () => unknown, pages: string]>([
   ctrl.customer.country = country;
   void enter();
   await settle();
+  // The place can lie across the border.
+  ctrl.draft.change((job) => (job.country = country === France ? Belgium : France));
   for (const _page of pages.split(' ').slice(1)) await ctrl.navigateToNextStep();
   expect(seen.join(' ')).toBe(pages);
 

@@ -64,7 +64,8 @@ export class JobFlowService {
 
   /** Without people the customer chooses them first. */
   async createDirectOffer(selectedFavorites: readonly Candidate[] = []): Promise<void> {
-    this.draft.set({ jobFlowType: JobCreateFlow.createDirectOffer, selectedFavorites });
+    this.draft.set({ jobFlowType: JobCreateFlow.createDirectOffer });
+    this.draft.choosePeople(selectedFavorites);
     await this.contractTypeFilterService.setFilterForCandidate(selectedFavorites.map(({ id }) => id));
     await this.jobCreateCtrl.goSendOffer();
   }

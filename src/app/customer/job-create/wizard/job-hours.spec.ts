@@ -21,16 +21,13 @@ beforeEach(() => {
 });
 
 it('days that stay keep their shifts, new ones get the usual hours', () => {
-  draft.change((job) =>
-    Object.assign(job, { subfunction: 7, eachdaysame: false, shifts: [shiftOn(day(3, 10)), shiftOn(day(3, 11))] }),
-  );
+  draft.change((job) => Object.assign(job, { subfunction: 7, eachdaysame: false, shifts: [shiftOn(day(3, 10))] }));
   draft.set({ days: [day(3, 9), day(3, 10)] });
   hours.makeShifts();
   expect(draft.job().shifts).toMatchObject([
     { at: day(3, 9), nr: 1, break: 30, minshift: 3, parts: [{ start: 480 }, { stop: 1020 }] },
     { ...shiftOn(day(3, 10)), minbreak: 0 },
   ]);
-  expect(draft.job().shifts).toHaveLength(2);
 });
 
 it('a day before the others takes their hours and people, while all days are alike', () => {
@@ -38,6 +35,30 @@ it('a day before the others takes their hours and people, while all days are ali
   draft.set({ days: [day(3, 9), day(3, 10)] });
   hours.makeShifts();
   expect(draft.job().shifts).toMatchObject([shiftOn(day(3, 9)), shiftOn(day(3, 10))]);
+});
+
+it('a day in place of another takes over its hours and people, also where each day has its own', () => {
+  const evening = { ...shiftOn(day(3, 11)), parts: [{ start: 1080, stop: 1320 }], nr: 2 };
+  draft.change((job) => Object.assign(job, { eachdaysame: false, shifts: [shiftOn(day(3, 10)), evening] }));
+  draft.set({ days: [day(3, 10), day(3, 12), day(3, 13)] });
+  hours.makeShifts();
+  const usual = { at: day(3, 13), nr: 1, parts: [{ start: 480 }, { stop: 1020 }] };
+  expect(draft.job().shifts).toMatchObject([shiftOn(day(3, 10)), { ...evening, at: day(3, 12) }, usual]);
+});
+
+it('there is a place for each of the chosen people, until the customer says otherwise', () => {
+  const people = [1, 2].map((id) => new Candidate({ id }));
+  const places = () => draft.job().shifts.map(({ nr }) => nr);
+  draft.choosePeople(people);
+  draft.set({ days: [day(3, 10)] });
+  hours.makeShifts();
+  expect(places()).toEqual([2]);
+  draft.change((job) => (job.shifts = [{ ...job.shifts[0], nr: 1 }]));
+  draft.choosePeople(people);
+  hours.makeShifts();
+  expect(places(), 'the first who accepts').toEqual([1]);
+  draft.choosePeople([...people, new Candidate({ id: 3 })]);
+  expect(places()).toEqual([3]);
 });
 
 it('hours that were unknown so far are the usual ones, for as many people, on days before them, too', () => {

@@ -12,6 +12,7 @@ import { AppController } from '#core/pages/app-controller';
 import { CustomerService } from '#core/user/customer-service';
 import { Job } from '#domain/jobs/job';
 import { JobDraft, type JobPeriod } from '#domain/jobs/job-draft';
+import { firstOfEachDay, shiftsOfDay } from '../shifts/shift-list';
 
 /** What the kind of work asks of a shift: breaks in minutes, the rest in hours. */
 interface ShiftLimits {
@@ -50,7 +51,7 @@ export class JobHours {
     return { minBreak, minShift, minCombinedShift, maxShift };
   }
 
-  /** A new shift asks for as many people as the chosen one on that day of the week. */
+  /** A new shift asks for as many people as the chosen one on that day of the week, or for all who were chosen. */
   findOrNewShift(day: Date, parts = usualParts(), hasbreak = false): JobShift {
     const { minBreak, minShift, minCombinedShift, maxShift } = this.limits();
     const similar = this.draft
@@ -59,7 +60,7 @@ export class JobHours {
       .at(-1);
     return {
       at: new Date(day),
-      nr: similar?.nr ?? 1,
+      nr: similar?.nr ?? (this.draft.selectedFavorites().length || 1),
       parts: similar ? usualParts() : parts,
       samehours: true,
       candidates: similar?.candidates ?? [],
@@ -72,7 +73,10 @@ export class JobHours {
     };
   }
 
-  /** One shift a day at least. Days that stay keep theirs, and while all days are alike, new ones follow them. */
+  /**
+   * One shift a day at least. Days that stay keep theirs, a day in place of another takes over its hours and people, and
+   * while all days are alike, new ones follow them.
+   */
   makeShifts(): void {
     const { job, days } = this.draft.values();
     const minbreak = this.getSubFunctionInfo()?.minBreak;
@@ -83,15 +87,19 @@ export class JobHours {
       job.type === JobType.Availability
         ? job.shifts
         : job.shifts.map((shift) => (hasNoHours(shift) ? { ...shift, parts: usualParts() } : shift));
-    const model = job.eachdaysame
-      ? (days.flatMap((day) => on(day, known))[0] ?? (job.isProlongJob ? undefined : known[0]))
-      : undefined;
+    // What stands in a job that is out has a number, and stays there when people go on.
+    const left = firstOfEachDay(known).filter(
+      ({ id, at }) => !id && !days.some((day) => isSameDay(parseApiDate(at), day)),
+    );
+    const model = job.eachdaysame ? (days.flatMap((day) => on(day, known))[0] ?? left[0]) : undefined;
     const common = model && { parts: deepCopy(model.parts), hasbreak: model.hasbreak, nr: model.nr };
     const shifts = days.flatMap((day) => {
       const kept = on(day, known);
       if (kept.length) return kept.map((shift) => ({ ...shift, minbreak: minbreak ?? shift.minbreak }));
-      const offered = job.type === JobType.AvailabilityWithHours ? on(day, job.allShifts)[0] : undefined;
-      return offered ?? { ...this.findOrNewShift(day), ...common };
+      if (job.type === JobType.AvailabilityWithHours) return on(day, job.allShifts)[0] ?? this.findOrNewShift(day);
+      const before = left.shift();
+      if (before) return shiftsOfDay(known, before).map((shift) => ({ ...deepCopy(shift), at: new Date(day) }));
+      return { ...this.findOrNewShift(day), ...common };
     });
     this.draft.change((changed) => (changed.shifts = shifts));
   }

@@ -54,14 +54,15 @@ export class JobOffers {
   /** Once for each prolongation: later it would forget the hours that were filled in. */
   async getProlongJob(): Promise<void> {
     const { job, origin, prolongJobId, isFixedFreelanceProlong, prolongJobSubfunctionId } = this.draft.values();
+    const nr = this.draft.selectedFavorites().length;
     if (origin === CustomerPage.overview || job.isProlongJob) return;
     const prolonged =
       isFixedFreelanceProlong && prolongJobSubfunctionId
         ? await this.getFreelanceJob(prolongJobSubfunctionId)
         : await this.loading.getJob(prolongJobId);
-    this.draft.set({
-      job: Object.assign(prolonged, { id: -1, type: JobType.Normal, isProlongJob: true, possibletill: undefined }),
-    });
+    const shifts = prolonged.shifts.map((shift) => ({ ...shift, nr }));
+    const fields = { id: -1, type: JobType.Normal, isProlongJob: true, possibletill: undefined, shifts };
+    this.draft.set({ job: Object.assign(prolonged, fields) });
     this.defaults.setCompanyUnitNumber();
   }
 
