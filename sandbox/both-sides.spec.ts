@@ -757,6 +757,17 @@ describe('both sides', () => {
       customerstorypict1url: 'http://zon.example/logo.png',
     });
     expect((await ask(emma, 'candjob/todolist')).clockinout).toBeNull();
+
+    const self = { customerid: sofie };
+    const { id: locationId, city } = await ask(sofie, 'customerLocationsGetOfficialLocation', self);
+    const places: Answer[] = await ask(sofie, 'customerLocationsGetWorkLocations', self);
+    expect(
+      places.map(({ id }) => id),
+      'the office has a number of its own',
+    ).not.toContain(locationId);
+    const sent = { id: nego.job.id, subfunction: nego.job.subfunction.id, locationId };
+    await ask(sofie, 'CustJob/editjob', { job: sent });
+    expect(nego.job.address).toMatchObject({ city });
   });
 
   it('agree on what a finished day was worth, and offer no clock for a day that is over', async () => {

@@ -5,7 +5,7 @@ import { PaidBreak, PaidBreakType } from '#core/common/money/paid-break';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { officeOf, sheetsOf as ofCompany, type CompanySubfunction } from '../world/companies';
+import { officeOf, sheetsOf as ofCompany, type Company, type CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
 import { certificatesFor } from '../world/functions';
 import { internationalNumber, type Customer } from '../world/people';
@@ -47,14 +47,14 @@ export const customerCompany: RestHandlers = {
   },
   customerLocationsUpdateOfficialLocation: ({ customerid, customerLocationRequest: place }, call) => {
     const { company } = call.world.customer(customerid);
-    company.office = { ...officeOf(company), ...address(place) };
+    company.office = { ...officeApart(company, call), ...address(place) };
   },
   customerLocationsUpdateWorkLocation: ({ customerid, worklocationid, customerLocationRequest: place }, call) => {
     const { company } = call.world.customer(customerid);
     const { locations } = company;
     const before = find(locations, worklocationid);
     // The office and the jobs stay where they are.
-    company.office = officeOf(company);
+    company.office = officeApart(company, call);
     locations[locations.indexOf(before)] = { ...before, ...address(place) };
   },
   customerLocationsDeleteWorkLocation: ({ customerid, worklocationid }, call) => {
@@ -95,6 +95,10 @@ export const customerCompany: RestHandlers = {
     minors: { allowSunday: false, allowHoliday: false },
   }),
 };
+
+/** Once it isn't the first workplace any more, it has a number of its own. */
+const officeApart = ({ office, locations }: Company, { world }: Call): Address =>
+  office ?? { ...locations[0], id: world.newId() };
 
 type Ids = readonly number[] | null | undefined;
 

@@ -7,7 +7,7 @@ import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
-import { sheetsOf } from './companies';
+import { placeWith, sheetsOf } from './companies';
 import { find } from './find';
 import { subfunctions, type Subfunction } from './functions';
 import { paidBreakAt, type Hours, type Job, type Terms } from './jobs';
@@ -84,7 +84,7 @@ export function subfunctionOf({ company }: Customer, { customerSubfunctionId }: 
 
 /** A place of the company, or any other. */
 export function placeOf({ company }: Customer, { address }: BlanketWork): Address {
-  return { ...company.locations.find(({ id }) => id === address.id), ...address } as Address;
+  return { ...placeWith(company, address.id), ...address } as Address;
 }
 
 /** What the customer asks for, whether or not it is out yet. */

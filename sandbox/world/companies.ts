@@ -56,6 +56,10 @@ export interface JobSheetDetails {
 
 export const officeOf = ({ office, locations }: Company): Address => office ?? locations[0];
 
+/** People can also work at the office. */
+export const placeWith = (company: Company, id: number | undefined): Address | undefined =>
+  [...company.locations, officeOf(company)].find((place) => place.id === id);
+
 /** Where people work unless a job says otherwise. */
 export const workplaceOf = ({ locations: [office, workplace = office] }: Company): Address => workplace;
 

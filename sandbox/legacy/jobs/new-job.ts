@@ -7,7 +7,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
-import { workplaceOf, type Company } from '#sandbox/world/companies';
+import { placeWith, workplaceOf, type Company } from '#sandbox/world/companies';
 import { paidBreakAt, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import { usualWage } from '#sandbox/world/pay';
 import type { Candidate } from '#sandbox/world/people';
@@ -101,7 +101,7 @@ const skill = ({ id, level = null }: { readonly id: number; readonly level?: str
 function placeOf(sent: SentJob, company: Company): Address {
   const { street, nr: number = '', bus, zip: zipcode = '', city = '', latitude, longitude } = sent;
   const isIt = (place: Address) => place.street === street && place.number === number && place.zipcode === zipcode;
-  const known = company.locations.find(({ id }) => id === sent.locationId) ?? company.locations.find(isIt);
+  const known = placeWith(company, sent.locationId) ?? company.locations.find(isIt);
   if (known || sent.sameloc === 'Y' || !street) return known ?? workplaceOf(company);
   const { country, latitude: north, longitude: east } = workplaceOf(company);
   const place = { latitude: latitude || north, longitude: longitude || east };

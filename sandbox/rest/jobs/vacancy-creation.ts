@@ -7,6 +7,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { type BlanketVacancy, outlineOf } from '#sandbox/world/blanket-vacancies';
+import { placeWith } from '#sandbox/world/companies';
 import { find } from '#sandbox/world/find';
 import { type NewJob, noWishes, type Wishes } from '#sandbox/world/jobs';
 import type { Customer } from '#sandbox/world/people';
@@ -114,8 +115,7 @@ export function readWishes(given: Partial<Omit<ApiFixedVacancyRequest, 'title'>>
 export function readPlace(given: object | undefined, { company }: Customer): Address {
   const [office] = company.locations;
   const { id, ...place } = (given ?? {}) as Partial<Address>;
-  const known = company.locations.find((one) => one.id === id);
-  return known ?? { ...office, ...(place.street && place), id: 0 };
+  return placeWith(company, id) ?? { ...office, ...(place.street && place), id: 0 };
 }
 
 export function readVacancy(given: GivenVacancy, { customer, world }: Call): NewJob {
