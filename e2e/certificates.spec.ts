@@ -10,10 +10,11 @@ test('an offer waits until the customer has seen the certificates that the work 
   await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
   const offer = { candidateId: 1001, subfunctionId: 121, isFreelance: false };
   const address = `/open?screen=customer/candidate-detail/check-certificates&input=${JSON.stringify(offer)}`;
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  dossier.certificates = [];
   await openAs(page, sandbox, 'Sofie Claes', address);
   await expect(page.getByRole('dialog', { name: 'Er ontbreekt een certificaat' })).toBeVisible();
 
-  const dossier = sandbox.world.dossiers.candidate(1001);
   handInCertificate(sandbox, 1001);
   await page.goto(address);
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();

@@ -425,6 +425,7 @@ test('people of the pool need the certificates of the work before they get an of
   const { world } = sandbox;
   const [emma, karim] = ['Emma', 'Karim'].map((name) => world.candidates.find((one) => one.firstName === name)!);
   handInCertificate(sandbox, emma.id);
+  world.dossiers.candidate(karim.id).certificates = [];
   world.dossiers.customer(2001).pool.push({ candidateId: karim.id, type: 'Favorite', origin: null, labelIds: [] });
 
   await press(page, 'Maak een job');

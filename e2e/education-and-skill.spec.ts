@@ -199,6 +199,8 @@ test('a button that is off leads to what is missing, and says nothing before the
 
 test('a certificate is added, saved and deleted', async ({ page, sandbox }) => {
   const dossier = await open(page, sandbox, 'professional-certifications');
+  dossier.certificates = [];
+  await page.reload();
   await press(page, 'Zertifikat hinzufügen');
   await choose(page, 'Lebensmittelhygiene');
   await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, 2);

@@ -14,20 +14,22 @@ export const education = {
   graduated: true,
 };
 
-/** A certificate for food safety, which nobody has looked at yet. */
+/** The only certificate is one for food safety, which nobody has looked at yet. */
 export function handInCertificate({ world }: Sandbox, candidateId: number): void {
-  world.dossiers.candidate(candidateId).certificates.push({
-    candidateCertificateId: 5,
-    certificateId: 1,
-    candidateId,
-    status: 'Waiting',
-    acquiredAt: '2025-01-02',
-    expiresAt: null,
-    fileId: '7',
-    fileUrl: '/assets/images/img-ambulance.svg',
-    denyReason: null,
-    deniedBy: null,
-  });
+  world.dossiers.candidate(candidateId).certificates = [
+    {
+      candidateCertificateId: 5,
+      certificateId: 1,
+      candidateId,
+      status: 'Waiting',
+      acquiredAt: '2025-01-02',
+      expiresAt: null,
+      fileId: '7',
+      fileUrl: '/assets/images/img-ambulance.svg',
+      denyReason: null,
+      deniedBy: null,
+    },
+  ];
 }
 
 /** Emma has filled in all there is, and friends and companies have written about her. */

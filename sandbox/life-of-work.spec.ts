@@ -160,6 +160,8 @@ describe('the life of work', () => {
 
   it('of an offer that needs a certificate: the customer looks at it before the contract holds', async () => {
     const [niels, femke] = [3240, 3250];
+    const dossier = sandbox.world.dossiers.candidate(niels);
+    [dossier.licences, dossier.certificates] = [{ driverLicences: [] }, []];
     const service = await as(femke, CustJobService);
     const { customer } = TestBed.inject(BrxApp);
     const forklift = { type: JobType.Normal, title: 'Night pallets', rgph: 16, subfunction: 313 };
@@ -175,7 +177,7 @@ describe('the life of work', () => {
       status: 'NOK',
       message: expect.stringContaining('rijbewijs'),
     });
-    sandbox.world.dossiers.candidate(niels).licences = { driverLicences: [{ driverLicenceId: 3 }] };
+    dossier.licences = { driverLicences: [{ driverLicenceId: 3 }] };
     expect(await app.showInterest([nego])).toMatchObject({
       status: 'NOK',
       message: expect.stringContaining('certificaat'),

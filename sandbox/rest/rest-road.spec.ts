@@ -47,9 +47,10 @@ describe('the REST road, through the app’s own client', () => {
     await firstValueFrom(
       candidates.candidatesCertificatesCreate({ candidateid: emma, certificateFile, candidateCertificate }),
     );
-    const [stored] = await firstValueFrom(
+    const certificates = await firstValueFrom(
       candidates.candidatesCertificatesGetCandidateCertificates({ candidateid: emma }),
     );
+    const stored = certificates.at(-1)!;
     expect(stored).toMatchObject({ certificateId: 2, acquiredAt: '2025-06-01', status: 'Waiting' });
     const file = await fetch(stored.fileUrl);
     expect(file.headers.get('content-type')).toBe('image/png');

@@ -15,6 +15,7 @@ import { find } from './find';
 import { firstJobs } from './first-jobs';
 import { firstMeetings } from './first-meetings';
 import { firstNotices } from './first-notices';
+import { firstPapers } from './first-papers';
 import { subfunctions } from './functions';
 import { interviewSlots, type InterviewSlot } from './interview-slots';
 import type { Invoice } from './invoices';
@@ -81,6 +82,7 @@ export class World {
     this.messages = firstMessages(this, clock);
     this.interviewSlots = interviewSlots(clock, this.jobs);
     gatherCrowd(this);
+    firstPapers(this);
   }
 
   /** People whom one can sign in as. */

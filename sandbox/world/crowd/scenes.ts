@@ -59,8 +59,9 @@ export function fillDiary(world: World, customer: Customer, people: readonly Can
     const plan: Plan = { ...plans[index % plans.length], days: [day], type: typeOf(day) };
     const contract = customer.intentions.at(index % 4 ? 0 : -1)!;
     const job = start(world, customer, contract, plan, index);
+    const workers = people.filter((one) => !one.isNewcomer && one.intentions.includes(contract));
     return castOf(day, contract, index).flatMap(([status, hire], place) =>
-      bring(world, job, people[(index * 5 + place) % people.length], status, hire),
+      bring(world, job, workers[(index * 5 + place) % workers.length], status, hire),
     );
   }).flat();
   ringBell(world, customer, negotiations);
