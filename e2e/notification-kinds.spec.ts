@@ -190,6 +190,13 @@ function toOlivier({ world }: Sandbox): readonly Kind[] {
     ],
     ['jobcanceled', {}, 'customer/todos/job-cancelled', 'C’est dommage.', { id: `${cancelled.id}` }],
     ['jobcanceled', { job: job.id }, `${jobs}/candidates`, job.title, { responded: 'true' }],
+    [
+      'jobcanceled',
+      { vacancy: { vacancyType: 'FF', vacancyId: freelancer.job.id } },
+      `${jobs}/candidates`,
+      freelancer.job.title,
+      { responded: 'true' },
+    ],
     ['meetingdeclined', {}, 'customer/todos/meeting-declined', 'ne peut pas venir à l’entretien', refusal],
     ['meetingdeclined', {}, 'alert', 'C’est déjà réglé.', { ...refusal, responded: 'true' }],
     ['meetingfeedback', { data: met.id }, 'customer/meetings/feedback', 'Note globale'],

@@ -56,6 +56,7 @@ export const chat: Area = {
         storypict1url,
         hasjobstooffer: jobs.length > 0,
         jobstooffer: jobs.map(({ id }) => id),
+        freelancejobs: jobs.flatMap(({ id, contract }) => (contract === 'Freelance' ? id : [])),
         jobsforinterview: jobs.map(({ id, shifts }) => ({ job: id, shifts: shifts.map((shift) => shift.id) })),
         displayFraudWarning: true,
       },

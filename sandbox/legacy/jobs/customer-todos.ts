@@ -167,6 +167,7 @@ function toCancelledJob(nego: Negotiation, { now, world }: Call): CancelledJob {
     notifications: [noticeOf(world, 'CustomerJobCanceled', nego)],
     job: job.id,
     jobtype: job.type,
+    contractType: job.contract,
     firstname: candidate.firstName,
     description: cancellation?.reason ?? '',
     shifts: [shift.id],

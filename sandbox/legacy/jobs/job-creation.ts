@@ -16,7 +16,7 @@ import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { chosenFrom, draftJob, readJob, type Creation, type SentJob } from './new-job';
 import { offerOf, toOffers } from './offers';
-import { ownJob } from './own';
+import { ownTempJob } from './own';
 
 /** How customers make jobs, and see beforehand who fits and what it costs. */
 export const jobCreation: Area = {
@@ -47,7 +47,7 @@ export const jobCreation: Area = {
   /** A new job goes to the chosen candidates or to all who fit; one that exists is offered to the chosen. */
   createjobv2: ({ job: sent, candidates }: Creation, call) => {
     const chosen = chosenFrom(candidates, call);
-    if (sent.id && sent.id > 0) return toOffers(offerJob(call.world, ownJob(sent.id, call), chosen));
+    if (sent.id && sent.id > 0) return toOffers(offerJob(call.world, ownTempJob(sent.id, call), chosen));
     const job = call.world.jobs.create(readJob(sent, call), !chosen.length);
     const invited = invite(call.world, job, chosen.length ? chosen : undefined);
     return { job: { id: job.id }, invited: new Set(invited.map(({ candidate }) => candidate)).size };

@@ -11,15 +11,16 @@ import { toPerson } from '../person-card';
 import { toSeenCandidate } from '../seen-candidate';
 import { toJobCandidate, toManagedJob } from './managed-job';
 import { readShift, readWork, type SentJob, type SentShift } from './new-job';
-import { ownJob, ownNegotiation, ownNegotiations, ownShift, type Ids } from './own';
+import { ownJob, ownTempJob, ownNegotiation, ownNegotiations, ownShift, type Ids } from './own';
 
 /** A customer's jobs, their shifts and the candidates for them. */
 export const jobManagement: Area = {
-  getjobandshifts: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownJob(id, call), call) }),
-  getfull: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownJob(id, call), call) }),
+  getjobandshifts: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownTempJob(id, call), call) }),
+  getfull: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownTempJob(id, call), call) }),
   lastjobs: ({ nr }: { nr: number }, call) => ({
     jobs: call.world.jobs
       .madeBy(call.customer)
+      .filter(({ contract }) => contract === 'Interim')
       .slice(-nr)
       .reverse()
       .map((job) => toManagedJob(job, call)),
@@ -34,15 +35,15 @@ export const jobManagement: Area = {
   editjob: ({ job: sent }: { job: SentJob }, call) => {
     // The one wage for all is our answer. What customers change is that of each work status.
     const { type: _, ...work } = readWork({ ...sent, rgph: 0 }, call);
-    editJob(call.world, ownJob(sent.id!, call), work);
+    editJob(call.world, ownTempJob(sent.id!, call), work);
   },
   inviteall: ({ id }: { id: number }, call) => {
-    invite(call.world, ownJob(id, call));
+    invite(call.world, ownTempJob(id, call));
   },
-  delete: ({ job }: { job: number }, call) => deleteJob(call.world, ownJob(job, call)),
-  softdeletejob: ({ jobId }: { jobId: number }, call) => deleteJob(call.world, ownJob(jobId, call)),
+  delete: ({ job }: { job: number }, call) => deleteJob(call.world, ownTempJob(job, call)),
+  softdeletejob: ({ jobId }: { jobId: number }, call) => deleteJob(call.world, ownTempJob(jobId, call)),
   closejobs: ({ jobs }: { jobs: readonly number[] }, call) => {
-    for (const job of jobs.map((id) => ownJob(id, call))) closeJob(call.world, job);
+    for (const job of jobs.map((id) => ownTempJob(id, call))) closeJob(call.world, job);
   },
   cancelshift: ({ shift: id }: { shift: number | { readonly id: number } }, call) => {
     const { job, shift } = ownShift(typeof id === 'object' ? id.id : id, call);
@@ -54,7 +55,7 @@ export const jobManagement: Area = {
    * with another stands there twice.
    */
   jobcandsv2: ({ id }: { id: number }, call) => {
-    const job = ownJob(id, call);
+    const job = ownTempJob(id, call);
     const answered = call.world.jobs.negotiations.filter((nego) => nego.job === job && nego.status);
     const states = [...new Set(answered.map(({ status }) => status))];
     const cards = states.flatMap((state) => firstOfEachJob(answered.filter(({ status }) => status === state)));

@@ -16,7 +16,7 @@ import { offer, offeredTerms, offerJob, offerNewJob, reject, revoke } from '#san
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { chosenFrom, readJob, readShift, type Creation, type SentShift } from './new-job';
-import { ownJob, ownNegotiation, ownNegotiations, type Ids } from './own';
+import { ownTempJob, ownNegotiation, ownNegotiations, type Ids } from './own';
 
 /** What customers offer to candidates, and take back. */
 export const jobOffers: Area = {
@@ -51,7 +51,7 @@ export const offerPayments: Area = {
 
 export const availabilityOffers: Area = {
   createoffer: ({ job, candidate, shifts }: AvailabilityOffer, call) =>
-    toOffers(offerJob(call.world, ownJob(job, call), [call.world.candidate(candidate)], shifts.map(readShift))),
+    toOffers(offerJob(call.world, ownTempJob(job, call), [call.world.candidate(candidate)], shifts.map(readShift))),
 };
 
 /** What the app counts when an offer has gone out. */

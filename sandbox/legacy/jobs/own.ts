@@ -18,8 +18,14 @@ export function ownJob(id: number | string, { customer, world }: Call): Job {
   return found(world.jobs.list.find((job) => job.customer === customer && job.id === Number(id)));
 }
 
+/** Freelance work has a road of its own: read or changed on this one, it would pass for temp work. */
+export function ownTempJob(id: number | string, call: Call): Job {
+  const job = ownJob(id, call);
+  return found(job.contract === 'Interim' ? job : undefined);
+}
+
 export function ownShift(id: number | string, { customer, world }: Call): { job: Job; shift: JobShift } {
-  const jobs = world.jobs.list.filter((job) => job.customer === customer);
+  const jobs = world.jobs.list.filter((job) => job.customer === customer && job.contract === 'Interim');
   return found(
     jobs.flatMap((job) => job.shifts.map((shift) => ({ job, shift }))).find(({ shift }) => shift.id === Number(id)),
   );

@@ -164,10 +164,11 @@ export function standInWanted({ id, cancelled }: AutoBackup): Facts {
 
 // For customers
 
+const jobOf = (nego: Negotiation) =>
+  isFreelance(nego) ? { vacancy: { vacancyType: 'FF', vacancyId: nego.job.id } } : { job: nego.job.id };
+
 export function interested(nego: Negotiation): Facts {
-  const { id } = nego.job;
-  const extradata = isFreelance(nego) ? { vacancy: { vacancyType: 'FF', vacancyId: id } } : { job: id };
-  return { ...ofShift(nego), screen: 'interested', extradata };
+  return { ...ofShift(nego), screen: 'interested', extradata: jobOf(nego) };
 }
 
 export function offerAnswer(nego: Negotiation): Facts {
@@ -178,12 +179,15 @@ export function offerAnswer(nego: Negotiation): Facts {
 
 export function changeAnswer(nego: Negotiation): Facts {
   const { id: negotiation, job, shift } = nego;
+  // The app shows days of freelance work in the calendar only.
+  if (isFreelance(nego))
+    return { ...ofShift(nego), screen: 'planning', extradata: { type: 'P', date: termsOf(nego).at } };
   return { ...ofShift(nego), screen: 'planning', extradata: { job: job.id, shift: shift.id, negotiation } };
 }
 
 export function jobCancelled(nego: Negotiation): Facts {
   const { reason: text, isSettled: hasAnswer } = nego.cancellation ?? {};
-  return { ...ofShift(nego), text, screen: 'jobcanceled', extradata: { job: nego.job.id }, hasAnswer };
+  return { ...ofShift(nego), text, screen: 'jobcanceled', extradata: jobOf(nego), hasAnswer };
 }
 
 export function hoursToConfirm(nego: Negotiation): Facts {

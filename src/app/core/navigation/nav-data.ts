@@ -146,7 +146,6 @@ interface JobCandidatesNavData {
   readonly fromHome?: boolean;
   readonly fromChat?: boolean;
   readonly fromNoti?: boolean;
-  readonly notiId?: number;
   /** The kind of job that a link names. */
   readonly type?: string;
 }

@@ -1,14 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { getDaySlashMonthFrom } from '#core/common/dates/dates';
-import type { NavData } from '#core/navigation/nav-data';
 import { Doors } from '#core/navigation/doors';
 import { BaseController } from '#core/pages/base-controller';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import type { DeclinedInterview } from '#domain/meetings/meeting-records';
 import { MeetingService } from '#domain/meetings/meeting-service';
-import { jobCandidates } from '#shared/doors/customer/job-manage';
+import { jobCandidates, type OpenedJob } from '#shared/doors/customer/job-manage';
 import { confirmHours, endJobDay, rateShift } from '#shared/doors/customer/shift-manage';
 import { commercialAgreement, identityValidation, jobCancelled, meetingDeclined } from '#shared/doors/customer/todos';
 import { CustomerMeetingsController } from './customer-meetings-controller';
@@ -47,8 +46,8 @@ export class CustomerTodoController extends BaseController {
   goToEndJobDay = ({ date, shift }: Todo<'jobdayfeedback'>) =>
     this.doors.open(endJobDay, { date, shift, fromHome: true });
   goToRatings = (negotiation: number) => this.doors.open(rateShift, { negotiation });
-  goToShiftCandidates = (jobId: number) => this.showJobCandidates({ jobId, fromHome: true });
-  showJobCandidates = (data: NavData[typeof CustomerRoutes.jobcandidates]) => this.doors.open(jobCandidates, data);
+  goToShiftCandidates = (jobId: number) => this.showJobCandidates({ jobId, freelance: false, fromHome: true });
+  showJobCandidates = (job: OpenedJob) => this.doors.open(jobCandidates, job);
   goTodoMeetingFeedback = ({ meetingdtlid }: Todo<'meetingfeedback'>) =>
     this.meetingsController.gotoMeetingFeedback(meetingdtlid);
 

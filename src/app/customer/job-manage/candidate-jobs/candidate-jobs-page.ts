@@ -56,8 +56,12 @@ export class CandidateJobsPage extends BasePage {
   }
 
   protected openJobCandidates(job: Job): Promise<unknown> {
-    const { candidateId, candidateName, forInterview } = this.input!;
+    const { candidateId, candidateName, forInterview, freelanceIds } = this.input!;
     if (forInterview) return this.ctrl.scheduleinterview(job, candidateId, candidateName);
-    return this.doors.open(jobCandidates, { jobId: job.id, fromChat: true });
+    return this.doors.open(jobCandidates, {
+      jobId: job.id,
+      freelance: listOf(freelanceIds).includes(job.id),
+      fromChat: true,
+    });
   }
 }

@@ -118,12 +118,15 @@ export class ShiftManageCardComponent {
     this.model().candidates.filter(({ negostatus }) => negostatus === Accepted),
   );
 
+  /** Days of freelance work have cards of their own. */
+  private readonly job = computed(() => ({ jobId: this.model().job, freelance: false }));
+
   protected showJobShifts(): Promise<unknown> {
-    return this.doors.open(jobShifts, { jobId: this.model().job, side: Side.right, fromPlanning: true });
+    return this.doors.open(jobShifts, { ...this.job(), side: Side.right, fromPlanning: true });
   }
 
   protected showCandidates(): Promise<unknown> {
-    return this.doors.open(jobCandidates, { jobId: this.model().job });
+    return this.doors.open(jobCandidates, this.job());
   }
 
   protected doNavigation(candidate: ShiftCalendarCandidate): Promise<void> {
@@ -135,10 +138,10 @@ export class ShiftManageCardComponent {
     const { job, parts: planned } = this.model();
     const { id: candid, negotiation, shift: id, parts = planned } = candidate;
     const { negostatus, hirestatus, notificationId, responded } = candidate;
-    if (negostatus === TooLate) return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true });
+    if (negostatus === TooLate) return () => this.doors.open(jobCandidates, { ...this.job(), fromPlanning: true });
     if (negostatus === CancelledByCandidate && hirestatus !== Refused) {
       if (!responded && notificationId) return () => this.todoController.openJobCanceledScreenFromNoti(notificationId);
-      return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true, checkInterested: true });
+      return () => this.doors.open(jobCandidates, { ...this.job(), fromPlanning: true, checkInterested: true });
     }
     if (negostatus === Accepted && endedHires.includes(hirestatus))
       return () => this.doors.open(feedbackOverview, { candid, negotiation, id, parts });

@@ -54,7 +54,8 @@ export class TodoJobCanceledPage extends BasePage {
         if (searchAgain !== 'Y') return this.goRoot();
         // Back leads to where they were asked, not to a question that is answered.
         await this.goBack();
-        await this.ctrl.showJobCandidates({ jobId: todo.job, fromPlanning: true });
+        const freelance = todo.contractType === 'Freelance';
+        await this.ctrl.showJobCandidates({ jobId: todo.job, freelance, fromPlanning: true });
       },
       async (refusal) => {
         await this.trouble.tell(refusal);

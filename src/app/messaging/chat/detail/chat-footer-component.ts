@@ -100,11 +100,15 @@ export class ChatFooterComponent {
     const [customer, candidate] = [this.conversation.customerDetail(), this.conversation.candidateDetail()];
     if (!customer || !candidate) return;
     if (candidate.ready === false) return this.alertService.alertOk(this.ctrl._('tk.chat.notcontractready'));
-    const { hasjobstooffer, jobstooffer } = customer;
+    const { hasjobstooffer, jobstooffer, freelancejobs } = customer;
     await this.leading.run(async () => {
       if (!hasjobstooffer) await this.doors.open(createJobFor, { candidates: [new Candidate(candidate)] });
       else if (jobstooffer.length !== 1) await this.goCandJobsOverview(jobstooffer, false);
-      else await this.doors.open(jobCandidates, { jobId: jobstooffer[0], side: Side.right, fromChat: true });
+      else {
+        const [jobId] = jobstooffer;
+        const freelance = freelancejobs.includes(jobId);
+        await this.doors.open(jobCandidates, { jobId, freelance, side: Side.right, fromChat: true });
+      }
     });
   }
 
@@ -126,6 +130,7 @@ export class ChatFooterComponent {
     return this.doors.open(jobsOfCandidate, {
       candidateId,
       jobIds,
+      freelanceIds: this.conversation.customerDetail()?.freelancejobs ?? [],
       forInterview,
       candidateName: this.getCandidateName(),
     });

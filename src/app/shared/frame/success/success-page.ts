@@ -71,7 +71,7 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
   }
 
   override async goBack(): Promise<void> {
-    const { origin, jobId, isFreelance: freelance, shiftDate: date } = this.state();
+    const { origin, jobId, isFreelance: freelance = false, shiftDate: date } = this.state();
     if (date) return this.doors.open(shiftCalendar, { date });
     await this.popToRoot();
     if (origin === 'applications')

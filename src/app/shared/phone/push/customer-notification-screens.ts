@@ -26,18 +26,19 @@ import {
 } from './notification-screens';
 import { MissingFact } from './push-notification';
 
-const candidatesOfJob: NotificationScreen = ({ id, extra }) =>
-  inject(Doors).open(jobCandidates, { jobId: extra.id('job'), fromNoti: true, notiId: id });
+/** Freelance work is told as a vacancy. */
+function jobOf({ extra }: NotificationFacts) {
+  const vacancy = extra.facts('vacancy');
+  return vacancy.text('vacancyType') === 'FF'
+    ? { jobId: vacancy.id('vacancyId'), freelance: true }
+    : { jobId: extra.id('job'), freelance: false };
+}
+
+const candidatesOfJob: NotificationScreen = (notification) =>
+  inject(Doors).open(jobCandidates, { ...jobOf(notification), fromNoti: true });
 
 const searchForStandIn: NotificationScreen = ({ extra }) =>
   inject(NavigationManager).customer.goToAutobackupJobManagement(extra.id('data'));
-
-function interested(notification: NotificationFacts): unknown {
-  const vacancy = notification.extra.facts('vacancy');
-  return vacancy.text('vacancyType') === 'FF'
-    ? inject(Doors).open(jobCandidates, { jobId: vacancy.id('vacancyId'), fromNoti: true, freelance: true })
-    : candidatesOfJob(notification);
-}
 
 async function answeredOffer(notification: NotificationFacts): Promise<unknown> {
   if (notification.extra.text('contractType') !== 'FF') return candidatesOfJob(notification);
@@ -54,12 +55,12 @@ async function answeredOffer(notification: NotificationFacts): Promise<unknown> 
   });
 }
 
-function shiftsOfJob({ id: _notiId, extra }: NotificationFacts): unknown {
-  const open = (jobId: number, freelance?: boolean) =>
-    inject(Doors).open(jobShifts, { jobId, freelance, fromNoti: true, notiId: _notiId });
+function shiftsOfJob({ extra }: NotificationFacts): unknown {
+  const open = (jobId: number, freelance: boolean) =>
+    inject(Doors).open(jobShifts, { jobId, freelance, fromNoti: true });
   switch (extra.text('type')) {
     case 'J':
-      return open(extra.id('job'));
+      return open(extra.id('job'), false);
     case 'H':
       return open(extra.facts('vacancy').id('vacancyId'), true);
     default:
@@ -68,12 +69,13 @@ function shiftsOfJob({ id: _notiId, extra }: NotificationFacts): unknown {
 }
 
 /** A company without auto backup is offered it first, also when the cancelled job is settled. */
-async function handleJobCanceled({ id, hasAnswer, extra }: NotificationFacts): Promise<unknown> {
+async function handleJobCanceled(notification: NotificationFacts): Promise<unknown> {
   const doors = inject(Doors);
+  const { id, hasAnswer } = notification;
   if (!hasAnswer && id) return doors.open(jobCancelled, { notificationId: id });
-  const jobId = extra.id('job');
+  const job = jobOf(notification);
   const goesOn = await inject(CustomerAutoBackupFeatureService).goesOn();
-  return goesOn ? doors.open(jobCandidates, { jobId, fromNoti: true }) : undefined;
+  return goesOn ? doors.open(jobCandidates, { ...job, fromNoti: true }) : undefined;
 }
 
 function declinedMeeting({ id, hasAnswer }: NotificationFacts): unknown {
@@ -115,7 +117,7 @@ const reloadThen =
 
 /** What a customer's notifications open. */
 export const customerNotificationScreens: NotificationScreens = {
-  interested,
+  interested: candidatesOfJob,
   offer: answeredOffer,
   jobcandidates: candidatesOfJob,
   jobdetail: shiftsOfJob,
