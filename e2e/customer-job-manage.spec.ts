@@ -244,4 +244,13 @@ test('whose hours of a shared freelance day change is asked first', async ({ pag
   await press(page, 'Enregistrer');
   await expect(page.getByText('Créneau modifié')).toBeVisible();
   expect([hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, undefined]);
+
+  // He has yet to answer: only her hours can change now.
+  await press(page, 'Plus d’options');
+  await press(page, 'Modifier le créneau');
+  await page.getByRole('textbox', { name: 'À' }).fill('19:00');
+  await page.getByRole('textbox', { name: 'À' }).blur();
+  await press(page, 'Enregistrer');
+  await expect(page.getByRole('button', { name: 'Plus d’options' })).toHaveCount(0);
+  expect([hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, 1140]);
 });

@@ -1,6 +1,8 @@
 import type { Sandbox } from '../sandbox/sandbox';
+import { bring } from '../sandbox/world/history';
 import { termsOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { InviteWhy } from '../src/app/core/common/work/invite-why';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
@@ -35,6 +37,30 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
   await search.click();
   await expect(page).toHaveURL(/job-manage\/candidates/);
   expect(shift.cancellation?.isSettled).toBe(true);
+});
+
+test('who can’t come on one of two freelance days still comes on the other, as a freelancer', async ({
+  page,
+  sandbox,
+}) => {
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(
+    ({ customer, contract }) => customer.firstName === 'Julien' && contract === 'Freelance',
+  )!;
+  const parts = [{ start: 540, stop: 1020 }];
+  const job = world.jobs.create({ ...model, shifts: [8, 9].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
+  const louise = world.candidates.find(({ firstName }) => firstName === 'Louise')!;
+  const [, day] = bring(world, job, louise, NegoStatus.Accepted, HireStatus.GrossBlocked);
+  cancel(world, [day], 'Une grippe');
+  await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
+  await press(page, 'Louise ne peut pas venir');
+  await press(page, 'Pas maintenant');
+  await press(page, 'Oui, cherchez quelqu’un');
+  await expect(page).toHaveURL(/job-manage\/candidates.*freelance=true/);
+  const people = page.locator('brx-shift-cand');
+  await expect(people).toHaveCount(2);
+  await expect(people.first()).toContainText(/224,00.*1.sur.2.créneaux/s);
+  await expect(page.locator('.people').last()).toContainText('Annulé');
 });
 
 test('a declined interview is planned again, and the candidate hears of it', async ({ page, sandbox }) => {

@@ -58,10 +58,12 @@ export class FreelanceJobs {
     return mapToJob({ vacancyDetails, ...people, subfunction }, customer);
   }
 
-  /** A declined contract says who called it off. */
+  /** Who called off the contract, or days of it. */
   private async withWorkInfo(component: FreelanceComponent) {
-    if (component.status !== 'Declined') return component;
-    const days = component.contractDays.map(({ id }) => id);
+    const isOff = ({ status }: { readonly status: string }) =>
+      component.status === 'Declined' || status === 'NotWorked';
+    const days = component.contractDays.filter(isOff).map(({ id }) => id);
+    if (!days.length) return component;
     const info: Observable<readonly { readonly type: string }[]> = this.contractShifts.fetchContractNotWorkedInfo(days);
     const [first] = await firstValueFrom(info);
     return { ...component, workInfo: first?.type };

@@ -4,6 +4,7 @@ import { getShiftDuration } from '#core/common/dates/shift-timing';
 import { Customer } from '#core/models/customer';
 import type { FreelanceVacancyData } from './freelance-jobs';
 import { mapToJob } from './map-to-job';
+import { contractDaysOf } from './shifts/contract-day';
 
 const day = (id: number, at: string) => ({
   id,
@@ -87,18 +88,38 @@ it('tells the hours of the plan and those agreed with one person, both less thei
   expect([shifts[0], own].map(getShiftDuration)).toEqual([450, 510]);
 });
 
-it('tells that somebody may be called off only when all of their days are', () => {
+it('tells of each day whether the freelancer comes, and edits those alone', () => {
   const one = contract(1, 1, 'Accepted');
-  const both = { ...one, contractDays: [...one.contractDays, { ...one.contractDays[0], id: 101, vacancyDayId: 12 }] };
-  const statusOf = (daysAskedOff: number[]) => map({ contracts: [both], daysAskedOff }).candidates?.[0].status;
-  expect([statusOf([100]), statusOf([100, 101])]).toEqual(['A', 'X']);
+  const [first] = one.contractDays;
+  const states = (second: object, daysAskedOff: number[] = []) => {
+    const contractDays = [first, { ...first, id: 101, vacancyDayId: 12, ...second }];
+    const job = map({ contracts: [{ ...one, contractDays }], daysAskedOff });
+    const cards = job.candidates!.map(({ status, shifts }) => `${status} ${shifts.map(({ id }) => id).join()}`);
+    return [...cards, [11, 12].filter((id) => contractDaysOf(job, id).length).join()];
+  };
+  expect(states({})).toEqual(['A 11,12', '11,12']);
+  expect(states({}, [101])).toEqual(['A 11', 'X 12', '11']);
+  expect(states({}, [100, 101])).toEqual(['X 11,12', '']);
+  expect(states({ status: 'NotWorked' })).toEqual(['A 11', 'C 12', '11']);
 });
 
 it.each([
-  ['Declined', 'CancelByCustomer', 'R'],
-  ['Declined', 'CancelByCandidate', 'D'],
+  ['Declined', 'CancelByCustomer', 'K'],
+  ['Declined', 'CancelByCandidate', 'C'],
   ['Declined', undefined, 'D'],
   ['Expired', undefined, 'T'],
 ])('%s, %s: %s', (status, workInfo, letter) => {
   expect(map({ contracts: [contract(1, 1, status, workInfo)] }).candidates?.[0].status).toBe(letter);
+});
+
+it('ticks of an application the days that can still be offered', () => {
+  vi.useFakeTimers({ now: new Date('2026-03-13T10:00') });
+  onTestFinished(() => void vi.useRealTimers());
+  const days = [vacancy.days[1], vacancy.days[0], { ...day(13, '2026-03-15'), currentAccepted: 2 }];
+  const applied = days.map(({ id }) => ({ vacancyDay: id, fee: 200 }));
+  const { candidates } = map({
+    vacancyDetails: { ...vacancy, days } as typeof vacancy,
+    vacancyApplications: [{ id: 9, candidateId: 1, status: 'Interested', days: applied }],
+  });
+  expect(candidates![0].shifts.filter(({ chosen }) => chosen).map(({ id }) => id)).toEqual([12]);
 });

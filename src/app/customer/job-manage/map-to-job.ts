@@ -23,6 +23,7 @@ import {
 import type { FreelanceVacancyData } from './freelance-jobs';
 
 type Day = FreelanceVacancyData['vacancyDetails']['days'][number];
+type ContractDay = FreelanceVacancyData['contracts'][number]['contractDays'][number];
 
 /** A freelance vacancy in the shape of the older jobs, so that the screens know only one. */
 export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
@@ -111,7 +112,7 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
     vacancy.days
       .filter(({ id }) => id === dayId)
       .map((day) => {
-        // An offer takes what is ticked: there is room for nobody else on a full day.
+        // An offer takes what is ticked, and fails as a whole where a day is full or over.
         const saturated = day.currentAccepted >= day.numberOfPeople;
         return { ...toShift(day, data), saturated, chosen: !saturated && day.expiry > new Date(), ...fields };
       });
@@ -133,26 +134,33 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
       shifts: days.flatMap(({ vacancyDay, fee }) => shiftOf(vacancyDay, { candidate: candidateId, gross: fee })),
     }),
   );
-  const hired = contracts.map(({ id, status, workInfo, contract, contractDays }) => {
+  const hired = contracts.flatMap(({ id, status, workInfo, contract, contractDays }) => {
     const { candidateId, feePerHour } = contract;
-    const isAskedOff = !!contractDays.length && contractDays.every((day) => daysAskedOff.includes(day.id));
-    const letter = isAskedOff ? NegoStatus.CancelRequest : getLegacyCandidateStatus(workInfo ?? status);
+    const letterOf = (day: ContractDay) => {
+      if (daysAskedOff.includes(day.id)) return NegoStatus.CancelRequest;
+      if (day.status === 'NotWorked') return getLegacyCandidateStatus(workInfo ?? 'CancelByCandidate');
+      return getLegacyCandidateStatus(status === 'Declined' ? (workInfo ?? status) : status);
+    };
     const canedit = status === 'Offered' || status === 'Accepted';
-    return person(candidateId, {
-      componentId: id,
-      contract,
-      status: letter,
-      contractDays: contractDays.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
-      shifts: contractDays.flatMap((day) =>
-        shiftOf(day.vacancyDayId, {
-          // What was agreed with this person may differ from the plan.
-          parts: day.slots.map(toShiftPart),
-          candidate: candidateId,
-          gross: day.wage,
-          fee: feePerHour,
-          canedit,
-        }),
-      ),
+    // Somebody who comes on some days only stands there twice.
+    return [...new Set(contractDays.map(letterOf))].map((letter) => {
+      const days = contractDays.filter((day) => letterOf(day) === letter);
+      return person(candidateId, {
+        componentId: id,
+        contract,
+        status: letter,
+        contractDays: days.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
+        shifts: days.flatMap((day) =>
+          shiftOf(day.vacancyDayId, {
+            // What was agreed with this person may differ from the plan.
+            parts: day.slots.map(toShiftPart),
+            candidate: candidateId,
+            gross: day.wage,
+            fee: feePerHour,
+            canedit,
+          }),
+        ),
+      });
     });
   });
   return withoutOldOffers(applied, hired);

@@ -6,6 +6,12 @@ export interface FreelanceComponent extends Omit<ApiContractComponent, 'contract
   readonly contractDays: readonly WithDates<NonNullable<ApiContractComponent['contractDays']>[number], 'at'>[];
 }
 
+/** What was called off counts no longer, unless that is all there was. */
+export function daysThatCount<Day extends { readonly status?: string | null }>(days: readonly Day[]): readonly Day[] {
+  const open = days.filter(({ status }) => status !== 'NotWorked');
+  return open.length ? open : days;
+}
+
 export function toFreelanceComponent(component: ApiContractComponent): FreelanceComponent {
   return { ...component, contractDays: (component.contractDays ?? []).map((day) => withDates(day, 'at')) };
 }

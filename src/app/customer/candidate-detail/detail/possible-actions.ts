@@ -1,5 +1,4 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { dateTimeToDateString } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -19,12 +18,8 @@ export class PossibleActions {
   readonly gross = computed(() => {
     if (!this.seen.isFreelance)
       return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross = 0 }) => gross)) : 0;
-    const days = this.seen.component()?.contractDays;
-    const amounts = days?.map(({ wage }) => wage) ?? this.seen.candidate().shifts.map(({ gross = 0 }) => gross);
-    if (!this.seen.isFromPlanning) return sum(amounts);
-    // The calendar tells of one day at a time.
-    const day = days?.find(({ at }) => dateTimeToDateString(at) === this.seen.day);
-    return day?.wage ?? amounts[0] ?? 0;
+    if (!this.seen.component()) return sum(this.seen.candidate().shifts.map(({ gross = 0 }) => gross));
+    return sum(this.seen.contractDays(), ({ wage, status }) => (status === 'NotWorked' ? 0 : wage));
   });
   readonly showCodesAction = computed(() => {
     const { job, isFromPeople, isPlannedMeeting, isFromChat, navdataType, isFreelance } = this.seen;

@@ -7,6 +7,7 @@ import { dateTimeToDateString } from '#core/common/dates/dates';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { toPoolType } from '#core/common/work/pool-members';
 import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
@@ -19,7 +20,7 @@ import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { CandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
-import type { FreelanceComponent } from '#domain/contracts/freelance-component';
+import { daysThatCount, type FreelanceComponent } from '#domain/contracts/freelance-component';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { CustomerController } from '#domain/customers/customer-controller';
@@ -93,12 +94,16 @@ export class SeenCandidate {
   readonly component = signal<FreelanceComponent | undefined>(undefined);
   /** Those that the customer has asked to call off, and the freelancer hasn't answered. */
   readonly daysAskedOff = signal<readonly number[]>([]);
-  /** All days that the screen is about: the one that was tapped in the calendar, or the whole contract. */
-  readonly isAskedOff = computed(() => {
+  /** What the screen is about: the day that was tapped in the calendar, those of the card, or the whole contract. */
+  readonly contractDays = computed(() => {
     const days = this.component()?.contractDays ?? [];
-    const shown = this.day ? days.filter(({ at }) => dateTimeToDateString(at) === this.day) : days;
-    return !!shown.length && shown.every(({ id }) => this.daysAskedOff().includes(id));
+    const { contractDays: ofCard } = this.candidate();
+    if (this.day) return days.filter(({ at }) => dateTimeToDateString(at) === this.day);
+    return daysThatCount(ofCard ? days.filter(({ id }) => ofCard.some((one) => one.id === id)) : days);
   });
+  readonly isAskedOff = computed(
+    () => !!this.contractDays().length && this.contractDays().every(({ id }) => this.daysAskedOff().includes(id)),
+  );
   private readonly profile = signal<ApiProfileStatus | null>(null);
   readonly readiness = computed(() => {
     const profile = this.profile();
@@ -117,7 +122,7 @@ export class SeenCandidate {
   readonly chosenShifts = computed(() => {
     const { shifts } = this.candidate();
     const ticked = shifts.filter(({ chosen }) => chosen);
-    return ticked.length ? ticked : shifts.filter(isOpen);
+    return ticked.length ? ticked : shifts.filter((shift) => isOpen(shift) && !shift.saturated);
   });
 
   change(fields: Partial<CandidateRecord>): void {
@@ -196,7 +201,10 @@ export class SeenCandidate {
       ]);
       this.component.set(component);
       this.daysAskedOff.set(requests.flatMap(({ contractDayIds }) => contractDayIds));
-      if (component) this.change({ status: getLegacyCandidateStatus(component.status) });
+      if (!component) return;
+      const isOff =
+        component.status === 'Accepted' && this.contractDays().every(({ status }) => status === 'NotWorked');
+      this.change({ status: isOff ? NegoStatus.CancelledByCandidate : getLegacyCandidateStatus(component.status) });
       return;
     }
     const negotiation = shifts[0]?.negotiation;

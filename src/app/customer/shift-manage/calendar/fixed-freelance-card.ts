@@ -108,7 +108,9 @@ export class FixedFreelanceCardComponent {
   protected readonly opening = action();
 
   protected readonly contracts = computed(() => currentContractsOf(this.data().contractInfo));
-  private readonly accepted = computed(() => this.contracts().filter(({ status }) => status === 'Accepted'));
+  private readonly accepted = computed(() =>
+    this.contracts().filter((one) => one.status === 'Accepted' && one.contractDayStatus !== 'NotWorked'),
+  );
   protected readonly canProlong = computed(() => !!this.accepted().length);
 
   protected stateOf({ contractDayStatus, request, status }: FreelanceContractInfo): PersonState {

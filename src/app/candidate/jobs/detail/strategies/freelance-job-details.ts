@@ -8,6 +8,7 @@ import { PaidBreakType } from '#core/common/money/paid-break';
 import { sum } from '#core/common/values/values';
 import { JobTarget } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { daysThatCount } from '#domain/contracts/freelance-component';
 import type { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import type { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -68,11 +69,10 @@ const offerStatuses: Readonly<Record<string, NegoStatus>> = {
 
 export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, around: Around): CandidateJobDetails {
   const { contract } = offer;
-  const status = offerStatuses[offer.status] ?? NegoStatus.Interested;
-  const { contractDays = [] } = offer;
-  const open = contractDays.filter((day) => day.status !== 'NotWorked');
-  // What was called off counts no longer, unless that is all there was.
-  const days = open.length ? open : contractDays;
+  const days = daysThatCount(offer.contractDays ?? []);
+  // Days that were agreed on are called off, not refused.
+  const isCalledOff = offer.status === 'Declined' && days.some((day) => day.status === 'NotWorked');
+  const status = isCalledOff ? NegoStatus.CancelledByCandidate : (offerStatuses[offer.status] ?? NegoStatus.Interested);
   return {
     ...ofWork(
       around,
