@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { fillProfile, handInCertificate } from './filled-profile';
 import { answer, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
@@ -179,16 +180,23 @@ test('a candidate who answered too late becomes a favourite, and gets the offer 
 });
 
 test('a customer asks a freelancer to give up one of the days', async ({ page, sandbox }) => {
-  const { world } = sandbox;
-  const agreed = world.jobs.negotiations.filter(
-    ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'A',
-  );
-  const { job, candidate } = agreed.find(({ shift }) => shift.at > sandbox.clock.day(0))!;
-  await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${job.id}&freelance=true`);
-  await nameOf(page, candidate).click();
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.list.filter(({ customer, contract }) => customer.id === 2004 && contract === 'Freelance');
+  const evening = [{ start: 1080, stop: 1320 }];
+  const job = world.jobs.create({
+    ...model,
+    shifts: [0, 3].map((day) => ({ at: clock.day(day), parts: evening, nr: 1 })),
+  });
+  const candidate = world.candidates.find(({ firstName }) => firstName === 'Louise')!;
+  const [asked, other] = bring(world, job, candidate, NegoStatus.Accepted, HireStatus.GrossBlocked);
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${clock.day(0)}`);
+  const day = page.locator('brx-fixed-freelance-card', { hasText: candidate.firstName });
+  await press(day, candidate.firstName);
   await screen(page).getByRole('button', { name: 'Modifier' }).click();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Annuler le créneau' }).click();
   await expect(page.locator('brx-days-to-cancel')).toContainText('€');
+  await expect(page.getByRole('checkbox', { name: /9 mars/ })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: /12 mars/ })).not.toBeChecked();
   await press(page, 'Annuler ces créneaux');
   await press(page, 'Raison');
   await page.getByRole('radio', { name: 'Maladie' }).click();
@@ -197,9 +205,8 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   await press(page, 'Envoyer');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(screen(page)).toContainText('Annulation à confirmer');
-  const asked = agreed.find(({ cancellation }) => cancellation?.reason === 'La terrasse reste fermée')!;
+  expect([asked, other].map(({ status }) => status)).toEqual(['X', 'A']);
   await page.goto(`/customer/shift-manage?date=${asked.shift.at}`);
-  const day = page.locator('brx-fixed-freelance-card', { hasText: candidate.firstName });
   await expect(day).toContainText('Annulation à confirmer');
   await page.goto(`/customer/job-manage/candidates?jobId=${job.id}&freelance=true`);
   await expect(page.getByRole('heading', { name: 'Annulation à confirmer' })).toBeVisible();

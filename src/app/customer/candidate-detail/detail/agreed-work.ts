@@ -1,7 +1,7 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { closeOutline, createOutline, trashOutline } from 'ionicons/icons';
 import { Country } from '#core/common/places/country';
-import { parseApiDate } from '#core/common/dates/dates';
+import { localDateTime } from '#core/common/dates/clock-times';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { ApiContractDayModel } from '#core/common/wire/rest-models/contract-models';
@@ -21,7 +21,7 @@ import { CancelFreelanceContractModal } from '#shared/work/cancellation/cancel-f
 import { SelectFreelanceDaysModal } from '#shared/work/cancellation/select-freelance-days-modal';
 import { SeenCandidate } from './seen-candidate';
 
-const { Open, Planned } = ApiContractDayModel.StatusEnum;
+const { NotWorked, Open, Planned } = ApiContractDayModel.StatusEnum;
 
 /** What a customer changes about work that is agreed, or offered. */
 @Injectable()
@@ -39,9 +39,10 @@ export class AgreedWork {
   private readonly isOffered = computed(() => this.seen.candidate().status === NegoStatus.Offered);
   /** Of freelance work, the days that are still to come. */
   private readonly daysToCome = computed(() =>
-    (this.seen.component()?.contractDays ?? []).filter(({ id, status, at }) => {
+    (this.seen.component()?.contractDays ?? []).filter(({ id, status, at, slots }) => {
       const isAgreed = status === Open || status === Planned;
-      return isAgreed && parseApiDate(at) > new Date() && !this.seen.daysAskedOff().includes(id);
+      const start = Math.min(...slots.map(({ from }) => from));
+      return isAgreed && localDateTime(at, start) > new Date() && !this.seen.daysAskedOff().includes(id);
     }),
   );
   readonly canEdit = computed(() => {
@@ -126,11 +127,15 @@ export class AgreedWork {
       const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, {
         subfunctionname: subfunctionname || this.seen.job.functionname,
         days: toCome,
+        chosen: toCome.map(({ id }) => id).filter((id) => this.seen.contractDays().some((day) => day.id === id)),
       });
       if (!days?.length) return;
       const areCancelled = async () => {
         await this.seen.readWork();
-        return !this.daysToCome().some(({ id }) => days.includes(id));
+        const { component, daysAskedOff } = this.seen;
+        const isOff = (id: number) =>
+          component()?.contractDays.some((day) => day.id === id && day.status === NotWorked);
+        return days.every((id) => daysAskedOff().includes(id) || isOff(id));
       };
       const dates = toCome.filter(({ id }) => days.includes(id)).map(({ at }) => at);
       const subject = joinFacts(this.formats.days(dates), this.seen.name());

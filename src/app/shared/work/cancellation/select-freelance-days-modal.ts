@@ -27,7 +27,10 @@ export class SelectFreelanceDaysModal extends BasePage {
 
   protected readonly subfunctionname = this.params.get<string>('subfunctionname');
   protected readonly days = this.params.get<readonly CancellableDay[]>('days');
-  protected readonly chosen = signal<readonly number[]>(this.days.map(({ id }) => id));
+  /** All at first, unless some are meant. */
+  protected readonly chosen = signal(
+    (this.params.data['chosen'] as readonly number[] | undefined) ?? this.days.map(({ id }) => id),
+  );
 
   protected cancelShifts(): Promise<boolean> {
     return this.modalService.dismiss([...this.chosen()]);
