@@ -272,7 +272,15 @@ test('a French customer calls off two of three days, and sees first which of the
 });
 
 test('a French customer finds a freelancer on their day', async ({ page, sandbox }) => {
-  await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${sandbox.clock.day(1)}`);
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.list.filter(({ customer, contract }) => customer.id === 2004 && contract === 'Freelance');
+  const later = world.jobs.create({ ...model, shifts: [{ at: clock.day(16), parts: morning, nr: 1 }] });
+  bring(world, later, world.candidate(1004), NegoStatus.Accepted, HireStatus.GrossBlocked);
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${clock.day(1)}`);
+  for (let week = 0; week < 2; week++) await press(page, 'Semaine suivante');
+  await expect(page.getByRole('button', { name: /^mercredi 25 mars.*complet/ })).toBeVisible();
+  await press(page, 'Aujourd’hui');
+  await press(page, /^mardi 10 mars/);
   const card = page.locator('brx-fixed-freelance-card', { hasText: 'Accepté' }).first();
   await press(card, 'Hugo');
   await expect(page).toHaveURL(/customer\/candidate-detail/);

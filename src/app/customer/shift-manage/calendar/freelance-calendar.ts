@@ -63,6 +63,12 @@ export class FreelanceCalendar {
     return this.fixedFreelanceVacanciesByDate().get(key) ?? [];
   }
 
+  /** For the marks of its days. */
+  async readWeek(monday: Date): Promise<void> {
+    await this.getFreelanceInformation(monday);
+    await this.getFreelanceInformation(addDays(monday, 6));
+  }
+
   private async read(gap: ContractRange): Promise<void> {
     const [vacancies, contracts, requests] = await Promise.all([
       this.fixedFreelanceVacancies ?? this.getFixedFreelanceVacancies(),
@@ -73,9 +79,12 @@ export class FreelanceCalendar {
     this.fixedFreelanceVacancies = vacancies;
     for (const contract of contracts) this.contracts.set(contract.id, contract);
     const { from, to } = this.currentContractRange ?? gap;
-    this.currentContractRange = { from: gap.from < from ? gap.from : from, to: gap.to > to ? gap.to : to };
+    const range = { from: gap.from < from ? gap.from : from, to: gap.to > to ? gap.to : to };
+    this.currentContractRange = range;
     const work: FreelanceWork = { ...this, vacancies, contracts: [...this.contracts.values()], requests };
-    this.fixedFreelanceVacanciesByDate.set(toFreelanceCards(work));
+    // Of other days nobody knows yet who comes.
+    const known = [...toFreelanceCards(work)].filter(([day]) => range.from <= day && day <= range.to);
+    this.fixedFreelanceVacanciesByDate.set(new Map(known));
   }
 
   private async getFixedFreelanceVacancies(): Promise<ApiOpenFreelanceVacancy[]> {

@@ -69,12 +69,16 @@ export class ShiftListPage extends BasePage {
       this.contractType() === CustomerContractType.InterimAndFreelance,
   );
 
+  /** The Monday of the one on screen, which may be another than that of the day. */
+  private week: Date;
+
   constructor() {
     super();
     // Read once only: for another day the shell opens a new page.
     this.dataService.myData
       .subscribe(({ called, date }) => called && this.date.set(toDay(date as DateValue | undefined)))
       .unsubscribe();
+    this.week = startOfISOWeek(this.date());
     this.dataService.sendParams(undefined, false);
     inject(EventService)
       .on(AppEvent.customerJobCreate)
@@ -93,19 +97,28 @@ export class ShiftListPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    void this.monthChange(startOfISOWeek(this.date()));
+    void this.readMonths(this.week);
     await this.calendar.show(this.date());
+    void quietly(this.freelanceCalendar.readWeek(this.week));
   }
 
   protected dayChange(date: Date): void {
     this.date.set(date);
+    this.week = startOfISOWeek(date);
     this.failure.set(undefined);
     this.brxRouter.updateQueryParamsOfCurrentRouteWithoutRefresh({ date: dateTimeToDateString(date) });
     void this.load();
   }
 
-  /** A week can lie in two months. The days can be read without their marks. */
-  protected async monthChange(monday: Date): Promise<void> {
+  /** The days can be read without their marks. */
+  protected weekChange(monday: Date): void {
+    this.week = monday;
+    void this.readMonths(monday);
+    void quietly(this.freelanceCalendar.readWeek(monday));
+  }
+
+  /** A week can lie in two months. */
+  private async readMonths(monday: Date): Promise<void> {
     const sunday = addDays(monday, 6);
     const months = monday.getMonth() === sunday.getMonth() ? [monday] : [monday, sunday];
     await Promise.all(
