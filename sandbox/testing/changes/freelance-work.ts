@@ -158,7 +158,7 @@ export const freelanceWork: Chapter = {
     yield rest(hugo, 'candidateTimesheetsDisagreeDispute', {
       ...his,
       timesheetid: again.id,
-      disputeid: 1,
+      disputeid: again.hire!.sheet!.dispute!.id,
       timesheetDisputeDisagreeRequest: {
         slots: slots(),
         answer: text(),
