@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Negotiation } from '../sandbox/world/jobs';
 import { write } from '../sandbox/world/work/chats';
+import { isHired } from '../sandbox/world/work/days';
 import { tell } from '../sandbox/world/work/notices';
+import { awaitsApproval } from '../sandbox/world/work/timesheets';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, startAt, test } from './journey';
@@ -18,7 +20,7 @@ type Kind = readonly [
 ];
 
 const { Accepted, CancelledByCandidate, Interested, Offered } = NegoStatus;
-const { ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked } = HireStatus;
+const { ClockedOut, ConfirmedByCustomer, GrossBlocked } = HireStatus;
 
 const among =
   (own: readonly Negotiation[]) => (contract: 'Interim' | 'Freelance', status?: NegoStatus, hire?: HireStatus) =>
@@ -222,7 +224,7 @@ function toOlivier({ world }: Sandbox): readonly Kind[] {
     ['timesheets', {}, 'customer/timesheet/list', '23 février – 1er mars'],
     [
       'timesheets',
-      { data: find('Freelance', Accepted, ConfirmedByCandidate).id },
+      { data: world.jobs.ofCustomer(olivier).filter(isHired).find(awaitsApproval)!.id },
       'customer/timesheet/',
       'a travaillé ce jour-là',
     ],
