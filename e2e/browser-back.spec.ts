@@ -1,4 +1,5 @@
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
+import { firstScreenTime } from '../src/app/core/common/app/first-screen-time';
 import { expect, goBack, openAs, press, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -112,10 +113,13 @@ test('going back right after a press closes the dialog that is still on its way'
 });
 
 test('going back right after a press calls off the screen that is still on its way', async ({ page, sandbox }) => {
+  await page.clock.install();
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   /** Back before the files of the next screen are there. */
   const changeMind = async (name: RegExp, back: () => Promise<void>) => {
     await page.getByRole('button', { name }).waitFor();
+    // What the app fetches by itself a while after its start is there, too.
+    await page.clock.fastForward(firstScreenTime);
     await page.waitForLoadState('networkidle');
     let arrive = () => {};
     const mayArrive = new Promise<void>((resolve) => (arrive = resolve));

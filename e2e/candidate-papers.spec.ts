@@ -47,7 +47,7 @@ test('Germany asks only until when a permit holds, and says that it has run out'
   await expect(page.locator('input[type=file]')).toHaveCount(0);
   await pickDay(page, /^Gültig bis/, 31, 1);
   await press(page, 'Speichern');
-  await expect.poll(() => dossier.workPermit.expiresAt).toBe('2026-03-30T22:00:00.000Z');
+  await expect.poll(() => dossier.workPermit.expiresAt).toBe('2026-03-31T10:00:00.000Z');
 });
 
 test('a driver signs, names a licence with its dates and shows the card; the older page knows it too', async ({
