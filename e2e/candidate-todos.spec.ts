@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { bring } from '../sandbox/world/history';
 import { askToCancel } from '../sandbox/world/work/changes';
+import { AvailabilityState } from '../src/app/core/common/work/candidate-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, press, startAt, test } from './journey';
 
@@ -99,7 +100,14 @@ test('candidates who have told elsewhere when they can work read that it has arr
   await expect(page).toHaveURL('/candidate/home');
 });
 
-test('a German student tells when she can work, with one day off', async ({ page, sandbox }) => {
+test('a German student tells when she can work, with one day off more than she has told of', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T08:00');
+  const known = { id: 1, candidate: 1007, at: '2026-03-17', from: 0, to: 1425, type: AvailabilityState.unavailable };
+  const morning = { ...known, id: 2, at: '2026-03-18', from: 540, to: 720, type: AvailabilityState.available };
+  sandbox.world.availabilities.push(known, morning);
   await openAs(page, sandbox, 'Lena Hoffmann', '/candidate/home');
   await todo(page, 'Wann kannst du arbeiten?').click();
   await page.getByTestId('hours-for-others').fill('4');
@@ -108,7 +116,8 @@ test('a German student tells when she can work, with one day off', async ({ page
   await expect(page.getByText('Danke, wir wissen jetzt, wann du kannst')).toBeVisible();
 
   const told = sandbox.world.availabilities.filter(({ candidate }) => candidate === 1007);
-  expect(told.map(({ type }) => type).join('')).toBe(`N${'A'.repeat(13)}`);
+  expect(told.map(({ type }) => type).join('')).toBe(`NN${'A'.repeat(12)}`);
+  expect(told[2]).toMatchObject({ from: 540, to: 720 });
   expect([...sandbox.world.dossiers.candidate(1007).worklog.hours.values()]).toEqual([4]);
   await expect(todo(page, 'Wann kannst du arbeiten?')).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { addDays, isSameDay } from '#core/common/dates/dates';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { mondayOfTheWeek } from '#core/common/dates/weeks';
+import { type Occupancy, ofDay } from '#domain/profile/occupancies';
 
 export const numberOfDaysInSelection = 14;
 
@@ -32,6 +33,21 @@ export function getFirstSelectableDay(today: Date): Date {
 
 export function getAllSelectableDays(firstDay: Date): Date[] {
   return Array.from({ length: numberOfDaysInSelection }, (_, index) => addDays(firstDay, index));
+}
+
+/** Those that the candidate hasn't taken off. */
+export function getFreeDays(days: readonly Date[], told: readonly Occupancy[]): Date[] {
+  return days.filter((day) => ofDay(told, day).every(({ type }) => type === AvailabilityState.available));
+}
+
+export function getToldHours(
+  days: readonly Date[],
+  told: readonly Occupancy[],
+  nameOf: (day: Date) => string,
+): DayHours[] {
+  return days
+    .map((day) => ({ label: nameOf(day), parts: ofDay(told, day).map(({ from, to }) => ({ start: from, stop: to })) }))
+    .filter(({ parts }) => parts.length);
 }
 
 /** Days that stay chosen keep their hours. */

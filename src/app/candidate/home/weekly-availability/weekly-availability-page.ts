@@ -8,7 +8,8 @@ import { ErrorService } from '#core/errors/error-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { Refusal } from '#core/transport/refusal';
+import { Refusal, succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CandidateService } from '#core/user/candidate-service';
 import { Button } from '#design-system/button/button';
 import { Calendar } from '#design-system/calendar/calendar';
@@ -16,6 +17,7 @@ import type { CalendarTap } from '#design-system/calendar/calendar';
 import { toggleDay } from '#design-system/calendar/calendar-page';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Icon } from '#design-system/icon/icon';
+import type { Occupancy } from '#domain/profile/occupancies';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -26,7 +28,9 @@ import {
   findWrongTimeSlots,
   getAllSelectableDays,
   getFirstSelectableDay,
+  getFreeDays,
   getMultiTimeRangeInput,
+  getToldHours,
   numberOfDaysInSelection,
   toDayAvailabilities,
 } from './availability-days';
@@ -87,6 +91,9 @@ export class WeeklyAvailabilityPage extends BasePage {
   readonly selectedDates = signal<readonly Date[]>([]);
   readonly isUnavailable = signal(false);
   readonly sending = action();
+  /** What the candidate has told before, maybe elsewhere. */
+  private free: readonly Date[] = [];
+  private toldHours: readonly DayHours[] = [];
   readonly availableHoursControl = new FormControl<DayHours[]>([], { nonNullable: true });
   readonly hoursConfig = {
     maxAmount: 2,
@@ -94,18 +101,17 @@ export class WeeklyAvailabilityPage extends BasePage {
     wrongOrder: 'availabilityweekly.error.endbeforestart',
   };
 
-  constructor() {
-    super();
-    this.selectAllDays();
-  }
-
   protected override async brxGetData(): Promise<void> {
     // Answers that are being given are not read anew.
-    if (!this.loaded()) await this.limits.load(this.firstDay);
-  }
-
-  selectAllDays(): void {
-    this.select(this.days);
+    if (this.loaded()) return;
+    const [answer] = await Promise.all([
+      this.candidateService.getAvailabilities(this.firstDay, this.lastDay),
+      this.limits.load(this.firstDay),
+    ]);
+    const { occupancies } = succeed(answer as RpcAnswer<{ occupancies: readonly Occupancy[] }>);
+    this.free = getFreeDays(this.days, occupancies);
+    this.toldHours = getToldHours(this.free, occupancies, this.nameOf);
+    this.select(this.free);
   }
 
   daySelected({ date }: CalendarTap): void {
@@ -116,11 +122,12 @@ export class WeeklyAvailabilityPage extends BasePage {
   unavailableCheckChange(isUnavailable: boolean): void {
     this.isUnavailable.set(isUnavailable);
     if (isUnavailable) this.selectedDates.set([]);
-    else this.selectAllDays();
+    else this.select(this.free.length ? this.free : this.days);
   }
 
   private select(days: readonly Date[]): void {
-    const hours = getMultiTimeRangeInput(days.map(this.nameOf), this.availableHoursControl.value);
+    const known = [...this.availableHoursControl.value, ...this.toldHours];
+    const hours = getMultiTimeRangeInput(days.map(this.nameOf), known);
     this.selectedDates.set(days);
     this.isUnavailable.set(!days.length);
     this.availableHoursControl.setValue(hours, { emitEvent: false });

@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, of } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { hasExpiredLicence, hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
-import { dateTimeToDateString, parseApiDate, type DateValue } from '#core/common/dates/dates';
+import { faultOf } from '#core/common/identity/driver-licences';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import type { Question } from '#core/navigation/brx-alert-service';
 import { NavigationManager } from '#core/navigation/navigation-manager';
@@ -13,6 +13,7 @@ import { CandidateService } from '#core/user/candidate-service';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
+import type { Occupancy } from '#domain/profile/occupancies';
 import { SharedCandidateDriverLicencesService } from '#domain/profile/shared-candidate-driver-licences-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
@@ -34,11 +35,6 @@ const contracts: readonly JobDetailsType[] = ['fixedContract', 'FixedFreelanceCo
 const stay: Next = () => undefined;
 /** The acceptance itself asks for these. */
 const askedLater = ['SafetyShoes', 'SignedInfoDocument', 'SchooldayWorkReason'];
-
-interface Occupancy {
-  readonly at: DateValue;
-  readonly type: AvailabilityState;
-}
 
 /** What has to be in order before a candidate answers yes to a job. */
 @Injectable({ providedIn: 'root' })
@@ -132,10 +128,7 @@ export class AnswerChecks {
         params: { licensetypes: this.formats.names(names) },
       });
     }
-    const own = candidate.fulllicences
-      .filter(({ licence }) => required.includes(Number(licence)))
-      .map((licence) => ({ ...licence, selected: true }));
-    const fault = hasExpiredLicence(own) ? 'expired' : hasInvalidDriverLicence(own) ? 'missinginfo' : undefined;
+    const fault = faultOf(candidate.fulllicences.filter(({ licence }) => required.includes(Number(licence))));
     if (!fault) return undefined;
     const key = `profilenotcomplete.driverslicense.${fault}`;
     return this.toLicences({ header: `${key}.header`, message: `${key}.message` });

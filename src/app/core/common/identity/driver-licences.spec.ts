@@ -2,6 +2,7 @@ import { addDays } from '../dates/dates';
 import type { DriverLicence } from './driver-licences';
 import {
   DriversLicenceSection,
+  faultOf,
   hasExpiredLicence,
   hasIncompleteDriverLicence,
   hasInvalidDriverLicence,
@@ -34,6 +35,15 @@ describe('driver licences', () => {
     const licence = { selected: true, dateofexpiryrequired: true };
     expect(hasIncompleteDriverLicence([{ ...licence, dateofexpiry: inDays(-1) }])).toBe(false);
     expect(hasIncompleteDriverLicence([licence])).toBe(true);
+  });
+
+  it.each<[string, DriverLicence[], string | undefined]>([
+    ['another is valid', [{ dateofexpiry: inDays(-1) }, { dateofexpiry: inDays(9) }], undefined],
+    ['another lacks a date', [{ dateofexpiry: inDays(-1) }, { dateofissuerequired: true }], 'expired'],
+    ['a date is missing', [{ dateofissuerequired: true }], 'missinginfo'],
+    ['nobody has told more', [], undefined],
+  ])('keep somebody from driving or not where %s', (_, licences, fault) => {
+    expect(faultOf(licences)).toBe(fault);
   });
 
   it('expire whether selected or not', () => {

@@ -46,6 +46,15 @@ function isInvalid(licence: DriverLicence, isUseless: typeof isMissingOrPast): b
   );
 }
 
+/** What keeps people from driving with one of these licences. One that is in order is enough. */
+export function faultOf(licences: readonly DriverLicence[]): 'expired' | 'missinginfo' | undefined {
+  const faults = licences.map((licence) => {
+    if (hasExpiredLicence([licence])) return 'expired';
+    return hasInvalidDriverLicence([{ ...licence, selected: true }]) ? 'missinginfo' : undefined;
+  });
+  return faults.every(Boolean) ? faults[0] : undefined;
+}
+
 export function hasExpiredLicence(licences: readonly DriverLicence[]): boolean {
   return licences.some(({ dateofexpiry }) => Boolean(dateofexpiry) && isPastDay(dateofexpiry!));
 }

@@ -7,6 +7,7 @@ import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import type { Occupancy } from '#domain/profile/occupancies';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
@@ -14,7 +15,7 @@ import { type LabelledHours, MultiTimeRangeComponent } from '#shared/forms/time-
 import { Formats } from '#shared/formats/formats';
 import { PeriodPipe } from '#shared/formats/period-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { buildPeriods, type Occupancy, toAvailabilities, usualHours } from './occupancies';
+import { buildPeriods, toAvailabilities, usualHours } from './occupancies';
 
 /** Whether the candidate can work on the chosen days, and when. Closes with true once something has been saved. */
 @Component({

@@ -11,11 +11,11 @@ import { Button } from '#design-system/button/button';
 import { Calendar, type CalendarMark, type CalendarTap } from '#design-system/calendar/calendar';
 import { toggleDay } from '#design-system/calendar/calendar-page';
 import { Label } from '#design-system/label/label';
+import { type Occupancy, ofDay } from '#domain/profile/occupancies';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateAvailabilityModal } from './candidate-availability-modal';
-import { type Occupancy, ofDay } from './occupancies';
 
 /** Later ones are never read. */
 const daysAhead = 365;

@@ -1,18 +1,7 @@
 import { addDays, isSameDay, startOfDay } from 'date-fns';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
-import { type DateValue, parseApiDate } from '#core/common/dates/dates';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
-
-/** Hours in which a candidate can work, or a day on which they can't, as the backend stores it. */
-export interface Occupancy {
-  readonly id: number;
-  readonly at: DateValue;
-  /** Minutes from midnight. */
-  readonly from: number;
-  readonly to: number;
-  readonly type: AvailabilityState;
-  readonly candidate: number;
-}
+import type { Occupancy } from '#domain/profile/occupancies';
 
 interface DayAvailability {
   readonly at: Date;
@@ -43,10 +32,6 @@ export function buildPeriods(days: readonly Date[]): AvailabilityPeriod[] {
     else periods.push({ startat: day, endat: day });
   }
   return periods;
-}
-
-export function ofDay(occupancies: readonly Occupancy[], day: Date): Occupancy[] {
-  return occupancies.filter(({ at }) => isSameDay(parseApiDate(at), day)).sort((one, other) => one.from - other.from);
 }
 
 /** What is sent for the days: their hours, or that the candidate can't come at all. */
