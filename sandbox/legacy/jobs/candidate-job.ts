@@ -1,7 +1,7 @@
 import { sum } from '#core/common/values/values';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { hasVariableHours } from '#core/common/dates/shift-timing';
+import { hasVariableHours, mostPay } from '#core/common/dates/shift-timing';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import type { JobOnWire } from '#domain/jobs/job-flags';
@@ -67,7 +67,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     employments: job.customer.country === 'FR' ? [toEmployment(opened, call)] : [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),
 
-    nett: sum(shifts, ({ nett }) => nett),
+    nett: mostPay(shifts, ({ nett }) => nett),
     nph: netPerHour(terms),
     gph: terms.wage,
     showhourlywage: 'N',

@@ -2,7 +2,7 @@ import { differenceInHours } from 'date-fns';
 import type { ApiApplication, ApiInviteDay } from '#api/core/models/vacancies';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { PaidBreak, type PaidBreakType } from '#core/common/money/paid-break';
-import { sum } from '#core/common/values/values';
+import { mostPay } from '#core/common/dates/shift-timing';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -210,7 +210,10 @@ const paidBreaks: Readonly<Record<PaidBreakType, PaidBreak>> = {
 const grossPay = (terms: Terms) => terms.wage * paidHoursOf(terms);
 
 const total = (group: readonly Negotiation[], value: (terms: Terms) => number, { world }: Call) =>
-  sum(group, (nego) => value(offeredTerms(world, nego)));
+  mostPay(
+    group.map((nego) => offeredTerms(world, nego)),
+    value,
+  );
 
 function inviteSelf(candidateid: Id, vacancyid: Id, { world }: Call) {
   const [job, candidate] = [find(world.jobs.list, vacancyid), world.candidate(candidateid)];

@@ -6,7 +6,7 @@ import { parseApiDate, sortedByDay } from '#core/common/dates/dates';
 import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { StatuteTarget } from '#core/common/work/job-kinds';
 import { ApiContractType, ApiLegacyFixedInterimContractModel } from '#core/common/wire/rest-models/contract-models';
-import { getPartsDurationH, sameParts } from '#core/common/dates/shift-timing';
+import { getPartsDurationH, mostPay, sameParts } from '#core/common/dates/shift-timing';
 import { round, sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
@@ -113,7 +113,8 @@ function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, 
   if (!customer) return undefined;
   const at = parseApiDate(first.at!);
   const isVolunteerJob = first.target === StatuteTarget.Volunteer;
-  const nett = sum(shifts, (shift) => shift.nett ?? 0);
+  const timed = shifts.map((shift) => ({ ...shift, at: shift.at!, parts: shift.parts ?? [] }));
+  const nett = mostPay(timed, (shift) => shift.nett ?? 0);
   const wage =
     customer.showHourlyWage || isHourly
       ? ({ type: 'nettPerHour', amount: isHourly ? (first.nett ?? 0) : perHour(first) } as const)

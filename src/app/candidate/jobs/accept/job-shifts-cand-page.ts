@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { dateSortCallback, parseApiDate } from '#core/common/dates/dates';
-import { sum } from '#core/common/values/values';
-import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { mostPay } from '#core/common/dates/shift-timing';
+import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { nextWeekMonday } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
@@ -105,12 +105,10 @@ export class JobShiftsCandPage extends BasePage {
   protected readonly allSelected = computed(() => this.chosen().length === daysOf(this.job()!).length);
   protected readonly total = computed(() => {
     const job = this.job()!;
-    const { isShown } = this.tab().shifts[0].wage;
-    const isTold = isShown && job.target !== JobTarget.Volunteer && this.mode();
-    if (!isTold) return undefined;
+    if (!this.isPaid || !this.mode()) return undefined;
     return isPaidPerHour(job)
       ? { perHour: true, amount: job.nph || job.gph, what: hourlyWageKey(job.nph) }
-      : { perHour: false, amount: sum(this.chosen(), ({ nett }) => nett), what: 'jobdetail.netto' };
+      : { perHour: false, amount: mostPay(this.chosen(), ({ nett }) => nett), what: 'jobdetail.netto' };
   });
   /** First come the safety shoes. */
   protected readonly leadsOn = Boolean(this.given?.job.requiresshoes) && !this.ctrl.candidate.hasshoes;

@@ -16,8 +16,8 @@ import { VacancyCard } from './vacancy-card';
     <brx-vacancy-card [vacancy]="group" (favoriteClick)="onClickFavorite(group.isFavorite)">
       <div class="pile">
         <strong>{{ 'tk.vacancyGroupedCard.seeAll' | translate: { amount: group.invites.length } }}</strong>
-        @if (!group.isVolunteer) {
-          <p>{{ 'tk.vacancyGroupedCard.discoverMore' | translate: { amount: (amount() | amount) } }}</p>
+        @if (amount(); as sum) {
+          <p>{{ 'tk.vacancyGroupedCard.discoverMore' | translate: { amount: (sum | amount) } }}</p>
         }
       </div>
       <div class="decision">
@@ -40,8 +40,10 @@ export class VacanciesCandidateCarouselGroupedItem {
   readonly onNotInterested = output<VacanciesCandidateGroupedVacancy>();
   readonly onSelectVacancyGroup = output<VacanciesCandidateGroupedVacancy>();
 
+  /** Nothing while the hours are open. */
   protected readonly amount = computed(() => {
-    const { contractType, wage, nett } = this.vacancy();
+    const { contractType, isVolunteer, wage, nett } = this.vacancy();
+    if (isVolunteer) return 0;
     return contractType === CustomerContractType.Freelance ? wage : nett;
   });
 

@@ -6,6 +6,7 @@ import {
   hasVariableHours,
   isSameTiming,
   lastStop,
+  mostPay,
   oldToNew,
   sameParts,
 } from './shift-timing';
@@ -50,6 +51,25 @@ describe('shift timing', () => {
     ];
     expect([firstStart(parts), lastStop(parts), firstStart([]), lastStop([])]).toEqual([600, 800, 0, 0]);
     expect(parts[0].start).toBe(600);
+  });
+
+  it.each([
+    ['two days', [['2026-03-12', morning, 40] as const, ['2026-03-13', morning, 50] as const], 90],
+    ['a morning and an afternoon', [['2026-03-12', morning, 40] as const, ['2026-03-12', afternoon, 50] as const], 90],
+    ['two mornings of one day', [['2026-03-12', morning, 40] as const, ['2026-03-12', morning, 50] as const], 50],
+    [
+      'a long shift over two short ones',
+      [
+        ['2026-03-12', { start: 540, stop: 1020 }, 80] as const,
+        ['2026-03-12', afternoon, 50] as const,
+        ['2026-03-12', morning, 40] as const,
+      ],
+      90,
+    ],
+    ['days whose hours are open', [['2026-03-12', { start: 0, stop: 0 }, 0] as const], 0],
+  ])('knows what one person can earn with %s', (_, shifts, most) => {
+    const all = shifts.map(([at, part, pay]) => ({ at, parts: [part], pay }));
+    expect(mostPay(all, ({ pay }) => pay)).toBe(most);
   });
 
   it('compares slots in their order', () => {

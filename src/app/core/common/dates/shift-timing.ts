@@ -1,5 +1,5 @@
 import { sum } from '#core/common/values/values';
-import { minuteInterval } from './clock-times';
+import { getTime, minuteInterval } from './clock-times';
 import type { DateValue } from './dates';
 import { isSameDay } from './dates';
 
@@ -79,6 +79,24 @@ export function getBreakDuration(shift: Partial<ShiftTiming>): number {
 /** Whether not all shifts have the same slots. Takes lists and their JSON texts alike. */
 export function hasVariableHours(shifts: readonly { parts?: unknown }[]): boolean {
   return shifts.some(({ parts }) => !sameParts(parts, shifts[0].parts));
+}
+
+/** What one person can earn with these shifts at most: of those at the same time they work one. */
+export function mostPay<Shift extends ShiftTiming>(shifts: readonly Shift[], payOf: (shift: Shift) => number): number {
+  const spans = shifts
+    .map((shift) => ({
+      from: getTime(shift.at, shift.parts.at(0)?.start ?? 0),
+      to: getTime(shift.at, shift.parts.at(-1)?.stop ?? 0),
+      pay: payOf(shift),
+    }))
+    .sort((one, other) => one.to - other.to);
+  // With none of them, with the first that ends, with the first two …
+  const most = [0];
+  for (const [index, { from, pay }] of spans.entries()) {
+    const before = spans.slice(0, index).filter(({ to }) => to <= from).length;
+    most.push(Math.max(most[index], most[before] + pay));
+  }
+  return most.at(-1)!;
 }
 
 /** Gives an older record its `parts`. */

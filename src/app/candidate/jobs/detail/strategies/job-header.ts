@@ -1,5 +1,5 @@
 import { roundToNearestMinutes } from 'date-fns';
-import { sum } from '#core/common/values/values';
+import { mostPay } from '#core/common/dates/shift-timing';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { PaidBreakType } from '#core/common/money/paid-break';
@@ -36,7 +36,7 @@ export function headerOf(job: CandidateJobDetails, chosen: readonly CandidateJob
       amount: isPaidPerHour(job)
         ? job.nph || job.gph
         : job.shifts.length > 1
-          ? sum(shifts, ({ nett }) => nett)
+          ? mostPay(shifts, ({ nett }) => nett)
           : job.nett,
     },
     showFollowCustomer: true,

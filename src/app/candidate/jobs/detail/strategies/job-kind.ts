@@ -1,5 +1,6 @@
 import { localDateTime } from '#core/common/dates/clock-times';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { JobType } from '#core/common/work/job-kinds';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { Job } from '#domain/jobs/job';
 import { daysOf } from '#domain/jobs/job-days';
@@ -8,7 +9,7 @@ export function getJobKindFlags(job: CandidateJobDetails) {
   return {
     isJobDay: Job.isJobday(job),
     isVolunteerJob: Job.isVolunteerJob(job),
-    isAvailabilityJob: hasOpenHours(job),
+    isAvailabilityJob: hasOpenDay(job),
   };
 }
 
@@ -19,7 +20,7 @@ export function datesOf(shifts: readonly CandidateJobShift[]): readonly string[]
 
 /** Whether the screen tells what an hour brings, in place of the whole job. */
 export function isPaidPerHour(job: CandidateJobDetails): boolean {
-  return job.showhourlywage || hasOpenHours(job);
+  return job.showhourlywage || hasOpenDay(job);
 }
 
 /** Whether somebody still has to do it. What ends before it begins does so on the next day. */
@@ -29,5 +30,12 @@ export function isAhead({ at, parts, status }: CandidateJobShift): boolean {
   return (status as string) !== 'Worked' && end.getTime() > Date.now();
 }
 
-/** Of the days that the screen is about: others may have got theirs, or not yet. */
-const hasOpenHours = (job: CandidateJobDetails) => Job.isAvailabilityJob({ ...job, shifts: [...daysOf(job)] });
+/** The company names the hours with its offer, for each day by itself. */
+export function hasOpenHours(
+  { type }: Pick<CandidateJobDetails, 'type'>,
+  { parts }: Pick<CandidateJobShift, 'parts'>,
+): boolean {
+  return type === JobType.Availability && parts.every(({ start, stop }) => (stop - start) % 1440 === 0);
+}
+
+const hasOpenDay = (job: CandidateJobDetails) => daysOf(job).some((day) => hasOpenHours(job, day));

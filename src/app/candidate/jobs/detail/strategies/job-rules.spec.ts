@@ -1,5 +1,6 @@
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { timeToAnswer } from '#domain/jobs/job-days';
 import { emptyJob, shiftOf } from './empty-job';
 import { headerOf, shiftStatusText, stateLines } from './job-header';
 import { isAhead } from './job-kind';
@@ -72,6 +73,44 @@ describe('a job whose days have come to different ends', () => {
     ['a change', 5, [15], 50, -1],
   ])('speaks only of the days of %s', (_, id, ...told) => {
     expect(rowsOf(id)).toEqual(told);
+  });
+});
+
+it('names the first deadline of the offered days, and of no others', () => {
+  const shifts = (['O', 'O', 'I'] as const).map((status, index) => ({
+    ...day(index + 1, `2026-03-${11 + index}`, 50),
+    status,
+    expiry: [300, 60, 5][index],
+  }));
+  expect(timeToAnswer(job({ status: 'O', expiry: 300, shifts }))).toBe(60);
+});
+
+describe('a job whose hours the company names with its offer', () => {
+  const thursday = day(1, '2026-03-12', 0, 0);
+  thursday.parts = [{ start: 0, stop: 0 }];
+  const friday = { ...day(2, '2026-03-13', 96), status: NegoStatus.Offered };
+
+  it.each([
+    ['into the night', { start: 1080, stop: 1560 }],
+    ['from midnight', { start: 0, stop: 480 }],
+  ])('tells those of the offered day, %s, and leaves the others open', (_, part) => {
+    const shifts = [thursday, { ...friday, parts: [part] }];
+    const opened = job({ id: 2, type: 'A', status: 'O', shifts });
+    expect(headerOf(opened)).toMatchObject({
+      firstShift: { isShown: true },
+      wage: { amountPerHour: false, amount: 96 },
+    });
+    expect(shiftsTabOf(opened, () => true).shifts).toMatchObject([
+      { showHours: false, wage: { amountPerHour: true, amount: 12 } },
+      { showHours: true, wage: { amountPerHour: false, amount: 96 } },
+    ]);
+  });
+
+  it('adds up no hourly wages', () => {
+    const shifts = [thursday, { ...thursday, id: 2, at: '2026-03-13' }];
+    const opened = job({ type: 'A', shifts });
+    expect(headerOf(opened).firstShift.isShown).toBe(false);
+    expect(shiftsTabOf(opened, () => true).shiftTotals.selectedShiftsWage).toMatchObject({ amountPerHour: true });
   });
 });
 

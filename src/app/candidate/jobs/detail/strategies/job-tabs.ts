@@ -2,11 +2,12 @@ import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { HireStatus } from '#core/common/work/hire-status';
 import { appearanceJointCommitees } from '#core/common/money/joint-committees';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { isNonEmptyString, sum } from '#core/common/values/values';
+import { mostPay } from '#core/common/dates/shift-timing';
+import { isNonEmptyString } from '#core/common/values/values';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf, isMissed } from '#domain/jobs/job-days';
 import { shiftStatusText, uncheckedCertificate } from './job-header';
-import { getJobKindFlags, isPaidPerHour } from './job-kind';
+import { getJobKindFlags, hasOpenHours, isPaidPerHour } from './job-kind';
 import type {
   CustomerTabViewModel,
   JobDetailActionsViewModel,
@@ -82,7 +83,7 @@ export function shiftsTabOf(
   isSelected: (shift: CandidateJobShift) => boolean,
   canChoose = choosable.includes(job.status || undefined),
 ): ShiftsTabViewModel {
-  const { isJobDay, isVolunteerJob, isAvailabilityJob } = getJobKindFlags(job);
+  const { isJobDay, isVolunteerJob } = getJobKindFlags(job);
   const amountPerHour = isPaidPerHour(job);
   const isShown = !isVolunteerJob && !isJobDay;
   const isSummedUp = !job.status || job.status === NegoStatus.Offered;
@@ -90,6 +91,8 @@ export function shiftsTabOf(
   const isMixed = days.length < job.shifts.length;
   const shifts = job.shifts.map((shift): ShiftRow => {
     const { id, at, parts, status, nph, gph, nett } = shift;
+    const isOpen = hasOpenHours(job, shift);
+    const isHourly = job.showhourlywage || isOpen;
     return {
       id,
       at,
@@ -106,12 +109,15 @@ export function shiftsTabOf(
       isSelected: days.includes(shift) && isSelected(shift),
       canBeSelected: canChoose && !job.mustAcceptAllDays && days.includes(shift),
       hideSelectOption: status === NegoStatus.Accepted,
-      showHours: !isAvailabilityJob,
-      wage: { isShown: isShown && !isMissed(shift), amountPerHour, amount: amountPerHour ? nph || gph || 0 : nett },
+      showHours: !isOpen,
+      wage: {
+        isShown: isShown && !isMissed(shift),
+        amountPerHour: isHourly,
+        amount: isHourly ? nph || gph || 0 : nett,
+      },
     };
   });
   const chosen = shifts.filter(({ isSelected }) => isSelected);
-  const amount = amountPerHour ? (shifts.at(0)?.wage.amount ?? 0) : sum(chosen, ({ wage }) => wage.amount);
   return {
     isShown: true,
     mustAcceptAllDays: job.mustAcceptAllDays,
@@ -121,9 +127,9 @@ export function shiftsTabOf(
       isTotalShown: isSummedUp && isShown,
       showSelectAllOptions: !job.status && shifts.filter(({ canBeSelected }) => canBeSelected).length > 1,
       selectedShiftsWage: {
-        isShown: isShown && isSummedUp && !isAvailabilityJob,
-        amountPerHour: job.showhourlywage,
-        amount,
+        isShown: isShown && isSummedUp,
+        amountPerHour,
+        amount: amountPerHour ? job.nph || job.gph : mostPay(chosen, ({ wage }) => wage.amount),
       },
     },
   };
