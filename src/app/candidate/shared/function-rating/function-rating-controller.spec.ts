@@ -1,8 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
+import { of, throwError } from 'rxjs';
 import { Candidate } from '#core/models/candidate';
 import { provideRequestRoads } from '#core/transport/provide-request-roads';
+import { CandidateService } from '#core/user/candidate-service';
 import { FunctionRatingController } from './function-rating-controller';
 
 function controllerOf(record: object): FunctionRatingController {
@@ -34,6 +36,15 @@ describe('the rating of a function', () => {
   ])('lets somebody born on %s choose up to %i years', (dateofbirth, years) => {
     vi.useFakeTimers({ now: new Date(2026, 2, 9) });
     expect(controllerOf({ id: 1, dateofbirth }).getMaxYearsExperienceForCandidate()).toBe(years);
+  });
+
+  it('sends the years of experience again when the first try has failed', async () => {
+    const controller = controllerOf({ id: 1, country: 'BE', functions: [{ id: 38, sector: 'Care' }] });
+    const update = vi.spyOn(TestBed.inject(CandidateService), 'updateCandidateExperience');
+    update.mockReturnValueOnce(throwError(() => new Error('lost'))).mockReturnValue(of({}));
+    await expect(controller.saveYears(38, 5)).rejects.toThrow('lost');
+    for (const _ of ['again', 'though nothing has changed']) await controller.saveYears(38, 5);
+    expect(update.mock.calls.map(([{ relevanthairbeautyexperience }]) => relevanthairbeautyexperience)).toEqual([5, 5]);
   });
 
   it.each([

@@ -78,31 +78,23 @@ export class FunctionRatingController extends BaseController {
     return answer;
   }
 
-  async saveExperience(): Promise<void> {
-    await answerOf(this.candidateService.updateCandidateExperience(this.candidate));
+  async saveExperience(years: Partial<Record<ExperienceRule['key'], number>> = {}): Promise<void> {
+    await answerOf(this.candidateService.updateCandidateExperience({ ...this.candidate, ...years }));
   }
 
-  /** Of work whose wage depends on them. */
+  /** Of work whose wage depends on them. What is known here changes only once they are stored. */
   async saveYears(functionId: number, years?: number): Promise<void> {
     const rule = this.getExperience(functionId);
     if (!rule || years === undefined || years === this.candidate[rule.key]) return;
-    const before = this.candidate;
+    await this.saveExperience({ [rule.key]: years });
     this.updateCandidateWithExperience(rule, years);
-    try {
-      await this.saveExperience();
-    } catch (error) {
-      this.candidate = before;
-      throw error;
-    }
   }
 
   async saveCandidateFunctionAndExperience(
     work: { readonly id: number; readonly own: number; readonly description: string },
     years?: number,
   ): Promise<RpcAnswer> {
-    const rule = this.getExperience(work.id);
-    if (years !== undefined && rule) this.updateCandidateWithExperience(rule, years);
-    await this.saveExperience();
+    await this.saveYears(work.id, years);
     return this.saveCandidateFunction(work);
   }
 
