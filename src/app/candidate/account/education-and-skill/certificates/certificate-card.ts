@@ -13,6 +13,7 @@ import { Icon } from '#design-system/icon/icon';
 import {
   CandidateCertificatesService,
   type CheckedCertificate,
+  type EditedCertificate,
 } from '#domain/documents/candidate-certificates-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
@@ -76,15 +77,10 @@ export class CertificateCard implements OnInit {
           ? firstValueFrom(
               this.certificates.updateCandidateCertificate({ ...record, candidateCertificateId }, file?.blob ?? null),
             )
-          : this.once.create({
-              content: ['certificate', record.certificateId],
-              details: record,
-              send: () => this.certificates.addCandidateCertificate(record, file!.blob),
-              find: () => this.readAll(),
-            }),
+          : this.add(record, file!.blob),
       ({ id, fileId }) => {
         this.fileId.set(fileId);
-        this.id.set(candidateCertificateId ?? id);
+        this.id.update((known) => known ?? id);
         if (file) {
           this.picture.set({ url: file.url, fileName: file.blob.name, fileSize: file.blob.size, createdAt: '' });
           this.form().controls.file.reset();
@@ -97,6 +93,24 @@ export class CertificateCard implements OnInit {
         void this.ctrl.showToast(done, true);
       },
     );
+  }
+
+  private async add(certificate: EditedCertificate, picture: Blob) {
+    let isSent = false;
+    const stored = await this.once.create({
+      content: ['certificate', certificate.certificateId],
+      send: () => {
+        isSent = true;
+        return this.certificates.addCandidateCertificate(certificate, picture);
+      },
+      find: () => this.readAll(),
+    });
+    if (isSent) return stored;
+    // An earlier press has made it, maybe with another picture.
+    const candidateCertificateId = stored.id!;
+    this.id.set(candidateCertificateId);
+    const latest = { ...certificate, candidateCertificateId, fileId: stored.fileId };
+    return firstValueFrom(this.certificates.updateCandidateCertificate(latest, picture));
   }
 
   private async readAll() {
