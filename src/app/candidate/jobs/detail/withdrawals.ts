@@ -58,7 +58,10 @@ export class Withdrawals {
   /** Before the candidate has shown interest. */
   async handleNotInterestedNew({ strategy, id, invitedId }: OpenedJob): Promise<Next | undefined> {
     if (!(await this.isNotInterested())) return undefined;
-    const ids = strategy.type === 'blanketVacancy' ? [id] : strategy.getSelectedShifts().map((shift) => shift.id);
+    const chosen = strategy.getSelectedShifts();
+    // Without a ticked day the whole job is meant.
+    const days = chosen.length ? chosen : daysOf(strategy.jobDetails()!);
+    const ids = strategy.type === 'blanketVacancy' ? [id] : days.map((shift) => shift.id);
     await strategy.handleNotInterested?.(ids, invitedId);
     return this.goBack;
   }

@@ -2,6 +2,7 @@ import type { ApiCustomerSummary } from '#api/core/models/customers';
 import type { SharedVacanciesCandidateInvite } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import {
   type EnrichedGroupedInvite,
+  idsToDecline,
   VacanciesCandidateVacancyMapper as mapper,
 } from './vacancies-candidate-vacancy-mapper';
 
@@ -61,6 +62,13 @@ describe('VacanciesCandidateVacancyMapper', () => {
       'none',
     ]);
     expect(row({ isInstantContract: true }, [3]).isFavorite).toBe(true);
+  });
+
+  it('lets people decline all dates of a job day, which are invites of their own', () => {
+    const days = [day, { ...day, inviteId: 6 }];
+    const decline = (vacancyType: 'JobDay' | 'FixedInterim') =>
+      idsToDecline(vacancyType, 5, row({ vacancyType, days }).schedule);
+    expect([decline('JobDay'), decline('FixedInterim')]).toEqual([[5, 6], [5]]);
   });
 
   describe('for groups', () => {

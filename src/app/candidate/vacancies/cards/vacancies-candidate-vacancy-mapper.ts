@@ -1,18 +1,19 @@
 import type { ApiCustomerSummary } from '#api/core/models/customers';
 import type { ApiNamed } from '#api/core/models/shared';
-import { sum } from '#core/common/values/values';
+import { mostPay } from '#core/common/dates/shift-timing';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { StatuteTarget } from '#core/common/work/job-kinds';
 import { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
 import { Customer } from '#core/models/customer';
 import { IconType } from '#design-system/icon/icon-types';
+import { toShiftPart } from '#domain/time-slots/time-slot';
 import type { CustomerExtendedInfo } from '#domain/enrichment/enrich-with-customer';
 import { VacancyNavDataMapper } from '#domain/vacancies/job-detail-nav-data';
 import type {
   SharedVacanciesCandidateGroupedInvite,
   SharedVacanciesCandidateInvite,
 } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
-import { VacancyScheduleMapper } from '../schedule/vacancy-schedule-mapper';
+import { type VacancySchedule, VacancyScheduleMapper } from '../schedule/vacancy-schedule-mapper';
 import type {
   VacanciesCandidateGroupedSingleInvite,
   VacanciesCandidateGroupedVacancy,
@@ -205,6 +206,13 @@ export const VacanciesCandidateVacancyMapper = {
       [JobDay]: 'nett',
     };
     const field = fields[vacancyType];
-    return field && days.length ? sum(days, (day) => day[field] ?? 0) : undefined;
+    const shifts = days.map((day) => ({ ...day, parts: day.slots.map(toShiftPart) }));
+    return field && days.length ? mostPay(shifts, (day) => day[field] ?? 0) : undefined;
   },
 };
+
+/** Each date of a job day is an invite of its own. Other work has one for all its days. */
+export function idsToDecline(vacancyType: string, id: number, schedule?: VacancySchedule): readonly number[] {
+  const ids = schedule?.days.flatMap(({ inviteId = [] }) => inviteId) ?? [];
+  return vacancyType === JobDay && ids.length ? ids : [id];
+}

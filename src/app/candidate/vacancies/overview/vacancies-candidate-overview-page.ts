@@ -19,6 +19,7 @@ import type {
   VacanciesCandidateVacancy,
   VacancyShareData,
 } from '../cards/vacancies-candidate-vacancy';
+import { idsToDecline } from '../cards/vacancies-candidate-vacancy-mapper';
 import { VacanciesCandidateCarousel } from '../carousel/vacancies-candidate-carousel';
 import { VacanciesCandidateActionsFacadeService } from '../facades/vacancies-candidate-actions-facade-service';
 import { VacanciesCandidateCalendarFacadeService } from '../facades/vacancies-candidate-calendar-facade-service';
@@ -87,14 +88,14 @@ export class VacanciesCandidateOverviewPage extends BasePage {
     void this.load();
   }
 
-  notInterestedCalendarVacancy({ vacancyType, id }: VacanciesCandidateVacancy): Promise<void> {
-    return this.decline(vacancyType, [id]);
+  notInterestedCalendarVacancy({ vacancyType, id, schedule }: VacanciesCandidateVacancy): Promise<void> {
+    return this.decline(vacancyType, idsToDecline(vacancyType, id, schedule));
   }
 
   notInterestedGroupedCarouselVacancy({ vacancyType, invites }: VacanciesCandidateGroupedVacancy): Promise<void> {
     return this.decline(
       vacancyType,
-      invites.map(({ id }) => id),
+      invites.flatMap(({ id, days }) => idsToDecline(vacancyType, id, days)),
     );
   }
 
