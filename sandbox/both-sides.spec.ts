@@ -582,6 +582,16 @@ describe('both sides', () => {
     );
   });
 
+  it('see an offer for one freelance day apart from another day that waits for a certificate', async () => {
+    const job = newDay(julien, 2, { contract: 'Freelance' });
+    job.shifts.push({ ...job.shifts[0], id: sandbox.world.newId(), at: '2026-03-12' });
+    const [frozen, offered] = bring(sandbox.world, job, sandbox.world.candidate(hugo), Offered);
+    frozen.status = NegoStatus.Frozen;
+    const components = await ask(hugo, 'candidateContractsGetOffers', { candidateid: hugo });
+    const own = components.filter(({ id }: Answer) => [frozen.id, offered.id].includes(id));
+    expect(own).toMatchObject([{ contractDays: [{ id: frozen.id }] }, { contractDays: [{ id: offered.id }] }]);
+  });
+
   it('hear that a certificate was not checked in time, not that nobody answered', async () => {
     const nego = inDay(newDay(sofie, 1), emma, NegoStatus.Frozen);
     nego.answerBy = sandbox.clock.now();

@@ -11,6 +11,7 @@ import { pastDaysOf } from '#sandbox/world/reputation';
 import { missingFor } from '#sandbox/world/work/needs';
 import type { RestHandlers } from '../handlers';
 import {
+  byState,
   contractTypeOf,
   groupOf,
   groupsOf,
@@ -44,7 +45,7 @@ function missing(contract: Id, call: Call) {
 
 function components(id: Id, call: Call, test: (nego: Negotiation) => boolean): ApiCandidateComponent[] {
   return groupsOf(call.world.candidate(id), call, test).flatMap((group) =>
-    group[0].job.contract === 'Freelance' ? [toFreelanceComponent(group)] : group.map(toComponent),
+    group[0].job.contract === 'Freelance' ? byState(group).map(toFreelanceComponent) : group.map(toComponent),
   );
 }
 

@@ -73,10 +73,10 @@ export function componentOf(id: Id, call: Call): Group {
 }
 
 /** The contracts of a job, and apart from them what is on offer or has come to nothing. */
-export const componentsOf = (job: Job, call: Call): Group[] =>
-  groupsOfJob(job, call, hasTerms).flatMap(
-    (group) => [...Map.groupBy(group, stateOf).values()] as [Negotiation, ...Negotiation[]][],
-  );
+export const componentsOf = (job: Job, call: Call): Group[] => groupsOfJob(job, call, hasTerms).flatMap(byState);
+
+export const byState = (group: Group): Group[] =>
+  [...Map.groupBy(group, stateOf).values()] as [Negotiation, ...Negotiation[]][];
 
 const stateOf = ({ hire, status }: Negotiation) => (hire ? 'agreed' : status);
 

@@ -135,7 +135,8 @@ function toRegularApplication(id: number, work: ApiBlanketVacancyForCandidate): 
   return { id, customerId, customerSubfunctionId, grossPerHour, from: parseApiDate(from), to: parseApiDate(to) };
 }
 
-function byJob<T extends { readonly jobId?: number }>(days: readonly T[]): T[][] {
-  const jobs = new Set(days.map(({ jobId }) => jobId));
-  return [...jobs].map((job) => days.filter(({ jobId }) => jobId === job));
+/** A card leads to all days of a job that are in the same state. */
+function byJob<T extends Pick<ApiCandidateComponent, 'jobId' | 'negotiationStatus'>>(days: readonly T[]): T[][] {
+  const groupOf = ({ jobId, negotiationStatus }: T) => `${jobId} ${negotiationStatus}`;
+  return [...new Set(days.map(groupOf))].map((group) => days.filter((day) => groupOf(day) === group));
 }
