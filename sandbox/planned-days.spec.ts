@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
@@ -9,11 +11,12 @@ import { plans, start } from './world/first-jobs';
 import { bring } from './world/history';
 import { termsOf, type Job, type Negotiation } from './world/jobs';
 import { cancel, searchAgain } from './world/work/changes';
-import { show } from './world/work/offers';
+import { settleFrozen } from './world/work/frozen-offers';
+import { invite, show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
 
 const [emma, karim, lotte, ines, sofie] = [1001, 1002, 1009, 1010, 2001];
-const { Accepted, CancelledByCandidate, Declined, Interested, Offered, Rejected, TooLate } = NegoStatus;
+const { Accepted, CancelledByCandidate, Declined, Frozen, Interested, Offered, Rejected, TooLate } = NegoStatus;
 
 const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
 
@@ -104,6 +107,73 @@ describe('planned days', () => {
     if (what === 'falls away') await ask(sofie, 'CustJob/cancelshift', { shift: wednesday.id });
     else await ask(karim, 'candjob/acceptoffer', { negotiations: [inJob(karim, Offered, [wednesday])[0].id] });
     expect(await questions()).toBe(0);
+  });
+
+  it('are offered for the hours that the offer brings', async () => {
+    const { world } = sandbox;
+    const [{ at }] = job.shifts;
+    inJob(emma, Accepted);
+    const shifts = [{ at, nr: 1, parts: [{ start: 0, stop: 0 }] }];
+    const open = world.jobs.create({ ...job, type: JobType.Availability, shifts });
+    const [wish] = bring(world, open, world.candidate(emma), Interested);
+    const offer = (start: number, stop: number) => {
+      const availabilityshifts = [{ at, nr: 1, parts: [{ start, stop }] }];
+      return ask(sofie, 'payment/blockpaymentavailability', { negotiations: [{ id: wish.id }], availabilityshifts });
+    };
+    await expect(offer(960, 1200), 'she works until 17:00').rejects.toThrow('werkt dan al');
+    await offer(1020, 1200);
+    expect(wish).toMatchObject({ status: Offered, terms: { parts: [{ start: 1020, stop: 1200 }] } });
+  });
+
+  it('need two people for two shifts at the same time', async () => {
+    const [wednesday, friday] = job.shifts;
+    await move(friday, wednesday.at);
+    const negotiations = inJob(emma, Interested).map(({ id }) => ({ id }));
+    const offer = (chosen: object) =>
+      ask(sofie, 'payment/blockpayment', { negotiations: chosen, availabilityshifts: [] });
+    await expect(offer(negotiations)).rejects.toThrow('werkt dan al');
+    await offer(negotiations.slice(1));
+    const both = inJob(karim, Offered).map(({ id }) => id);
+    await expect(ask(karim, 'candjob/acceptoffer', { negotiations: both })).rejects.toThrow();
+    await ask(karim, 'candjob/acceptoffer', { negotiations: both.slice(0, 1) });
+  });
+
+  it('are paid to flexi-jobbers like to everybody where there are no flexi-jobs', async () => {
+    const { world } = sandbox;
+    const { Flex, Normal, Student } = CandidateStatute;
+    const work = { ...job, details: { rgphnormal: 17, rgphstudent: 14, rgphflex: 19 } };
+    const wageWith = (...statutes: CandidateStatute[]) => {
+      const invited = invite(world, world.jobs.create({ ...work, statutes }));
+      const own = invited.find(({ candidate }) => candidate.id === karim);
+      return own && termsOf(own).wage;
+    };
+    expect([wageWith(Normal, Flex), wageWith(Normal, Student), wageWith(Student)]).toEqual([19, 17, undefined]);
+  });
+
+  it.each(['has passed', 'is full', 'was given up'])('can be wanted while one of them %s', async (what) => {
+    const { clock, world } = sandbox;
+    const [wednesday, friday] = job.shifts;
+    const [invite] = show(world, job, world.candidate(emma), InviteWhy.search);
+    if (what === 'has passed') clock.stopAt('2026-03-12T08:00');
+    else if (what === 'is full') inJob(karim, Accepted, [wednesday]);
+    else wednesday.isGivenUp = true;
+    const { result } = await ask(emma, 'candjob/vacancydetails', { inviteId: invite.id });
+    expect(datesOf(result)).toEqual([friday.at]);
+    await ask(emma, 'candjob/showinterest', { negotiations: result.shifts.map(({ id }: Answer) => id) });
+  });
+
+  it.each([
+    ['alone', false, [Rejected, Accepted]],
+    ['with the others where nobody may take less', true, [Rejected, Rejected]],
+  ])('that wait for a certificate are lost %s when one is full', (_, mustAcceptAllDays, states) => {
+    const { world } = sandbox;
+    job.mustAcceptAllDays = mustAcceptAllDays;
+    const days = inJob(emma, Frozen);
+    inJob(karim, Accepted, job.shifts.slice(0, 1));
+    world.notifications.length = 0;
+    settleFrozen(world, world.candidate(emma));
+    expect(days.map(({ status }) => status)).toEqual(states);
+    expect(world.notifications.filter(({ type }) => type === 'rejectedshiftfilled')).toHaveLength(1);
   });
 
   it('are offered to nobody any more once they are gone', async () => {

@@ -80,6 +80,15 @@ describe('a working day', () => {
     await expect(extend(1110), 'by then she works elsewhere').rejects.toThrow('werkt dan al');
   });
 
+  it('has not begun for somebody who leaves again at once', async () => {
+    sandbox.clock.stopAt('2026-03-11T10:00');
+    const app = await as(emma, CandJobService);
+    for (const press of [() => app.doCheckinStartJob(), () => app.doCheckinEndJob()])
+      expect(await press()).toMatchObject({ status: 'OK' });
+    expect(nego.hire).toEqual({ status: HireStatus.GrossBlocked, checkIns: [] });
+    expect(await app.doCheckinStartJob()).toMatchObject({ status: 'OK' });
+  });
+
   it('is paid once where it goes on in the next shift', async () => {
     const { world, clock } = sandbox;
     const evening = () => {

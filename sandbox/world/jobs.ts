@@ -107,7 +107,7 @@ export interface Terms extends Hours {
 
 /** A shift for somebody, whether or not anybody has spoken of it yet. */
 export interface Prospect {
-  readonly job: Pick<Job, 'customer' | 'contract' | 'wage' | 'details'> & Partial<Pick<Job, 'paidBreak'>>;
+  readonly job: Pick<Job, 'customer' | 'contract' | 'wage' | 'statutes' | 'details'> & Partial<Pick<Job, 'paidBreak'>>;
   readonly shift: Omit<JobShift, 'id'>;
   readonly candidate: Candidate;
   readonly terms?: Terms;
@@ -222,7 +222,7 @@ export class Jobs {
         candidate.country === customer.country &&
         candidate.brand === customer.brand &&
         candidate.intentions.includes(contract) &&
-        (contract === 'Freelance' || isOpenTo(statutes, candidate)) &&
+        (contract === 'Freelance' || statuteIn({ statutes }, candidate)) &&
         isNear(candidate.address, address) &&
         !this.isBanned(candidate, customer),
     );
@@ -259,6 +259,11 @@ export class Jobs {
   /** What a candidate and a job have to do with each other, by date. */
   of(job: Job, candidate: Candidate): Negotiation[] {
     return byDate(this.negotiations.filter((nego) => nego.job === job && nego.candidate === candidate));
+  }
+
+  /** The days of a job that somebody has answered, or still can. */
+  openDaysOf(job: Job, candidate: Candidate): Negotiation[] {
+    return this.of(job, candidate).filter(({ status, shift }) => status || this.isSought(job, shift));
   }
 
   ofCandidate(candidate: Candidate): Negotiation[] {
@@ -327,7 +332,7 @@ export function wageOf({ wage, details }: Pick<Job, 'wage' | 'details'>, statute
 
 /** The plan for one person. */
 export function planFor({ job, shift, candidate }: Prospect): Terms {
-  return planOf({ ...job, wage: wageOf(job, statuteOf(candidate)) }, shift);
+  return planOf({ ...job, wage: wageOf(job, statuteIn(job, candidate) ?? statuteOf(candidate)) }, shift);
 }
 
 /** What holds for this person: what was agreed, else the plan. */
@@ -388,8 +393,9 @@ export function statuteOf({ profile }: Candidate): CandidateStatute {
   return 'SHWZT'.includes(statute) ? CandidateStatute.Student : CandidateStatute.Normal;
 }
 
-/** Where there are no flexi-jobs, flexi-jobbers work as everybody else. */
-export function isOpenTo(statutes: readonly CandidateStatute[], candidate: Candidate): boolean {
+/** As what somebody may do a job. Where there are no flexi-jobs, flexi-jobbers work as everybody else. */
+export function statuteIn({ statutes }: Pick<Job, 'statutes'>, candidate: Candidate): CandidateStatute | undefined {
   const own = statuteOf(candidate);
-  return statutes.includes(own) || (own === CandidateStatute.Flex && statutes.includes(CandidateStatute.Normal));
+  const possible = own === CandidateStatute.Flex ? [own, CandidateStatute.Normal] : [own];
+  return possible.find((one) => statutes.includes(one));
 }

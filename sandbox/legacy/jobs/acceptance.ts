@@ -27,9 +27,7 @@ export const acceptance: Area = {
   },
   vacancydetails({ inviteId }: { inviteId: number }, call) {
     const invite = ownNegotiation(inviteId, call);
-    const { jobs } = call.world;
-    const days = jobs.of(invite.job, invite.candidate);
-    if (!days.some((nego) => nego.status || jobs.isSought(nego.job, nego.shift))) throw new Refusal(refusals.jobClosed);
+    if (!call.world.jobs.openDaysOf(invite.job, invite.candidate).length) throw new Refusal(refusals.jobClosed);
     return { result: toCandidateJob(invite, call) };
   },
 

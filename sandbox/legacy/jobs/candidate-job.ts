@@ -33,9 +33,9 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
   const isInstantContract = isInstantFor(opened, call.world);
   const { subfunction, wishes } = job;
   const { certificates = [], licences = [], goodConduct = false, safetyShoes = false } = demandsOf(job);
-  const all = call.world.jobs.of(job, candidate);
-  const open = all.filter((nego) => nego.status || call.world.jobs.isSought(job, nego.shift));
-  const shifts = (open.length ? open : all).map((nego) => toCandidateShift(nego, call));
+  const { jobs } = call.world;
+  const open = jobs.openDaysOf(job, candidate);
+  const shifts = (open.length ? open : jobs.of(job, candidate)).map((nego) => toCandidateShift(nego, call));
   return {
     ...ofCustomer(job, call),
     ...placeOf(job, candidate),

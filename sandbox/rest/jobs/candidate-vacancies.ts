@@ -12,7 +12,7 @@ import { wordOf } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
 import { subfunctionOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
 import { find } from '#sandbox/world/find';
-import { startOf, statuteOf, targetOf, termsOf, type Job, type Negotiation, type Terms } from '#sandbox/world/jobs';
+import { startOf, statuteIn, targetOf, termsOf, type Job, type Negotiation, type Terms } from '#sandbox/world/jobs';
 import { hoursOf, netPay, netPerHour, paidHoursOf } from '#sandbox/world/pay';
 import type { Candidate } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
@@ -147,7 +147,7 @@ function inviteTypeOf({ contract, type }: Job): CandidateInviteVacancyType {
 /** Told only where it makes a difference. */
 function workStatuteOf(job: Job, candidate: Candidate): string | undefined {
   if (targetOf(job) === JobTarget.Volunteer) return 'Volunteer';
-  return job.contract === 'Interim' && statuteOf(candidate) === CandidateStatute.Flex ? 'Flexi' : undefined;
+  return job.contract === 'Interim' && statuteIn(job, candidate) === CandidateStatute.Flex ? 'Flexi' : undefined;
 }
 
 function toDay(nego: Negotiation, { world }: Call): ApiInviteDay {

@@ -29,9 +29,10 @@ import {
 export const freelanceAcceptance: RestHandlers = {
   candidateFixedFreelanceVacancyFRGetFixedFreelanceVacancy: ({ vacancyid, candidateid }, call) => {
     const job = find(call.world.jobs.list, vacancyid);
-    const all = call.world.jobs.of(job, call.world.candidate(candidateid));
+    const candidate = call.world.candidate(candidateid);
+    const all = call.world.jobs.of(job, candidate);
     if (!all.length) throw new Refusal('There is no such vacancy.', 404);
-    const open = all.filter(({ status, shift }) => status || call.world.jobs.isSought(job, shift));
+    const open = call.world.jobs.openDaysOf(job, candidate);
     const own = open.length ? open : all;
     return {
       ...toVacancy(job, call),

@@ -1,5 +1,4 @@
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import type { CertificateDenial } from './facts';
@@ -22,12 +21,17 @@ export function settleFrozen(world: World, candidate: Candidate): void {
   for (const job of new Set(frozen.map((nego) => nego.job))) {
     const days = frozen.filter((nego) => nego.job === job);
     const isDenied = missingFor(candidate, job, world).some(({ code }) => code === 'ProfessionalCertificates');
-    const isLost = ({ shift }: Negotiation) => isDenied || world.jobs.isFull(shift);
-    const lost = job.mustAcceptAllDays && days.some(isLost) ? days : days.filter(isLost);
-    const kept = days.filter((nego) => !lost.includes(nego));
-    move(world, lost, NegoStatus.Rejected);
-    if (isDenied) tell(world, job.customer, 'FrozenOfferRejectedCustomer', days[0]);
-    for (const nego of lost) tell(world, candidate, isDenied ? 'IsRevoked' : 'RejectedShiftFilled', nego);
+    const [full, free] = [true, false].map((isFull) => days.filter(({ shift }) => world.jobs.isFull(shift) === isFull));
+    const kept = isDenied || (job.mustAcceptAllDays && full.length) ? [] : free;
+    move(
+      world,
+      days.filter((nego) => !kept.includes(nego)),
+      NegoStatus.Rejected,
+    );
+    if (isDenied) {
+      tell(world, job.customer, 'FrozenOfferRejectedCustomer', days[0]);
+      tell(world, candidate, 'IsRevoked', days[0]);
+    } else for (const nego of full) tell(world, candidate, 'RejectedShiftFilled', nego);
     if (!kept.length) continue;
     sign(world, kept);
     tell(world, job.customer, 'FrozenOfferAcceptedCustomer', kept[0]);

@@ -15,6 +15,10 @@ const asking = (wishes: Partial<Wishes>, demands = {}): Job => {
   const [job] = world.jobs.madeBy(world.customer(2001));
   return { ...job, wishes: { ...noWishes, ...wishes }, subfunction: { ...job.subfunction, demands } };
 };
+const trade = (more: Partial<Job['subfunction']>): Job => {
+  const job = asking({});
+  return { ...job, subfunction: { ...job.subfunction, ...more } };
+};
 const skills = (...ids: number[]) => ids.map((id) => ({ id, level: null }));
 
 it.each<[string, Job, string[]]>([
@@ -30,6 +34,7 @@ it.each<[string, Job, string[]]>([
   ['equipment', asking({ equipment: [{ equipment: 'L', required: true }] }), ['staat: Laptop.']],
   ['one of her licences', asking({}, { licences: [licenceC, licenceB] }), []],
   ['all of some certificates', asking({}, { certificates: [foodSafety, forklift] }), ['staat: Heftruck.']],
+  ['what the trade asks for', trade({ certificates: [forklift] }), ['staat: Heftruck.']],
 ])('work that asks for %s says what is missing', (_, job, missing) => {
   Object.assign(world.dossiers.candidate(1001), {
     languages: skills(english, dutch).map(({ id }) => ({ languageId: id, score: 3 })),

@@ -1,7 +1,7 @@
 import { hoursOfMeeting } from '../meetings';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { isFreeFor } from '../availabilities';
-import { isOpenTo, overlap, type Hours, type Job } from '../jobs';
+import { statuteIn, overlap, type Hours, type Job } from '../jobs';
 import { isBlocked, type Candidate } from '../people';
 import type { Words } from '../places';
 import type { World } from '../world';
@@ -59,7 +59,7 @@ export function obstacleFor(
   world: World,
 ): Obstacle | undefined {
   if (isBlocked(candidate)) return { status: 'A', reason: notAllowed };
-  if (contract === 'Interim' && statutes.length && !isOpenTo(statutes, candidate))
+  if (contract === 'Interim' && statutes.length && !statuteIn({ statutes }, candidate))
     return { status: 'A', reason: otherStatute };
   if (isBusy(candidate, hours, world)) return { status: 'W', reason: works };
   const interviews = world.jobs.meetings.filter((one) => one.candidate === candidate && one.status === 'A');

@@ -126,7 +126,7 @@ export function offerJob(
     return job.shifts.map((shift) => known.find((nego) => nego.shift === shift) ?? { ...unknown, shift });
   });
   const open = prospects.filter((one) => !isPromised(one) && (!hours || hoursOn(one, hours)));
-  demandOffer(world, open, hours);
+  demandOffer(world, withHours(world, open, hours));
   const negotiations = open.map((one) =>
     'id' in one ? one : world.jobs.connect(job, one.shift, one.candidate, InviteWhy.DirectOffer),
   );
@@ -136,12 +136,12 @@ export function offerJob(
 
 /** Where candidates have only said on which days they can come, the offer brings the hours. */
 export function offer(world: World, negotiations: readonly Negotiation[], hours: readonly Hours[] = []): void {
-  demandOffer(world, negotiations, hours);
-  for (const nego of negotiations) {
-    const set = hoursOn(nego, hours);
-    if (set) nego.terms = { ...planWith(world, nego), parts: set.parts };
+  const offered = withHours(world, negotiations, hours);
+  demandOffer(world, offered);
+  negotiations.forEach((nego, index) => {
+    nego.terms = offered[index].terms;
     drawUp(world, nego);
-  }
+  });
   move(world, negotiations, Offered);
   for (const nego of negotiations) if (needsNoAnswer(nego, world)) sign(world, [nego]);
   for (const first of firstOfEachJob(negotiations.filter(isAccepted)))
@@ -183,15 +183,22 @@ export function needsNoAnswer(nego: Negotiation, world: World): boolean {
 
 const hoursOn = ({ shift }: Prospect, hours: readonly Hours[]) => hours.find(({ at }) => at === shift.at);
 
+/** The same people and days, with the hours that go out. */
+const withHours = (world: World, prospects: readonly Prospect[], hours: readonly Hours[] = []): readonly Prospect[] =>
+  prospects.map((one) => {
+    const set = hoursOn(one, hours);
+    return set ? { ...one, terms: { ...planWith(world, one), parts: set.parts } } : one;
+  });
+
 /** Puts down what is offered, and until when. */
 export function drawUp(world: World, nego: Negotiation): void {
   nego.terms = offeredTerms(world, nego);
   nego.answerBy = min([addHours(world.clock.now(), timeToAnswer), startOf(nego.terms)]);
 }
 
-function demandOffer(world: World, prospects: readonly Prospect[], hours: readonly Hours[] = []): void {
+function demandOffer(world: World, prospects: readonly Prospect[]): void {
   demand(prospects, ...canBeOffered);
-  for (const { parts } of hours) demandSeparateParts(parts);
+  for (const one of prospects) demandSeparateParts(termsOf(one).parts);
   demandBeforeStart(prospects, world);
   if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world));

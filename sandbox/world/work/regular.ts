@@ -36,7 +36,7 @@ import { demandSeparateParts, move } from './states';
 
 /** What somebody gets for regular work, with what was agreed with a favourite. */
 export function payFor(world: World, customer: Customer, work: BlanketWork, candidate: Candidate): Pay {
-  const job = { customer, ...payOf(customer, work), ...wagesOf(work) };
+  const job = { customer, statutes: statutesOf(work), ...payOf(customer, work), ...wagesOf(work) };
   const { at: _, parts: __, ...pay } = offeredTerms(world, { job, candidate, shift: { at: '', parts: [], nr: 1 } });
   return pay;
 }
