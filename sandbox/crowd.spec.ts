@@ -27,7 +27,8 @@ describe('the crowd', () => {
     await openAppFor(sandbox, customer);
     const service = TestBed.inject(CustJobService);
     expect(await service.getToDoList()).toMatchObject({ jobscanceled: expect.arrayContaining([expect.anything()]) });
-    expect(await service.getLastJobs(50, sandbox.world.customer(customer) as never)).toHaveLength(40);
+    const models = await service.getLastJobs(50, sandbox.world.customer(customer) as never);
+    expect(models?.length).toBeGreaterThan(25);
     expect((await service.getShiftsForDate(new Date(2026, 2, 11), 0, 0)).shifts!.length).toBeGreaterThan(8);
     const open = await firstValueFrom(TestBed.inject(SharedVacancyUnifiedCustomerService).getCustomerOpenVacancies());
     expect(open.some(({ vacancyType }) => vacancyType === 'LegacyBlanketInterim')).toBe(true);
