@@ -150,6 +150,15 @@ test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sand
   await page.getByRole('radio', { name: 'Yes' }).first().check();
   await page.getByRole('spinbutton', { name: 'Weeks' }).fill('30');
   await expect(button(page, 'Save')).toBeDisabled();
+  // Who has none has no weeks either.
+  await page.getByRole('radio', { name: 'No' }).first().check();
+  await press(page, 'Save');
+  await expect(button(page, 'Your contract')).toBeVisible();
+  const none = { retirementrights: 'N', retirementrightsweeks: 0 };
+  expect(sandbox.world.candidate(1005).profile).toMatchObject(none);
+  await press(page, 'Experience & pension');
+  await page.getByRole('radio', { name: 'Yes' }).first().check();
+  await page.getByRole('spinbutton', { name: 'Weeks' }).fill('30');
   await page
     .locator('input[type=file]')
     .setInputFiles({ name: 'proof.png', mimeType: 'image/png', buffer: Buffer.from('proof') });

@@ -33,7 +33,7 @@ export function getBannedNotificationTypes(groups: NotificationGroups, stored: B
   ];
 }
 
-export function areSameTypes(one: Banned, other: Banned): boolean {
-  const types = new Set(one);
-  return types.size === new Set(other).size && other.every((type) => types.has(type));
+/** A group of which only a part was banned elsewhere is off all the same: nobody has touched its switch. */
+export function haveSameSwitches(one: NotificationGroups, other: NotificationGroups): boolean {
+  return Object.entries(one).every(([name, { status }]) => status === other[name].status);
 }

@@ -9,7 +9,12 @@ import { BasePage } from '#core/pages/base-page';
 import { timeToMinutes } from '#core/common/dates/time-texts';
 import { NativeSettingsService } from '#shared/phone/native-settings-service';
 import { PushPermissionService } from '#shared/phone/push-permission-service';
-import { areSameTypes, getBannedNotificationTypes, type NotificationGroups, readGroups } from './notification-groups';
+import {
+  getBannedNotificationTypes,
+  haveSameSwitches,
+  type NotificationGroups,
+  readGroups,
+} from './notification-groups';
 
 const noQuietHours = { start: 0, stop: 0 };
 
@@ -99,7 +104,7 @@ export abstract class NotificationPreferencesPage extends BasePage {
       before.canSMS !== now.canSMS ||
       before.quietHours?.start !== now.quietHours?.start ||
       before.quietHours?.stop !== now.quietHours?.stop ||
-      !areSameTypes(before.bannedNotifications, now.bannedNotifications)
+      !haveSameSwitches(readGroups(this.groups, before.bannedNotifications), this.notificationGroupStatuses())
     );
   }
 }

@@ -8,6 +8,7 @@ import type { Country } from '#core/common/places/country';
 import { getAge } from '#core/common/dates/dates';
 import { getValidateEmailRegex } from '#core/common/identity/email';
 import { siretCheck } from '#core/common/identity/french-identity-numbers';
+import { minimumAge } from '#core/common/identity/minimum-age';
 import type { WorkHistoryEntry } from '../services/register-item';
 import type { Answers, RegistrationStep, RegistrationStepInput } from '../steps/registration-step';
 import { judgePhone } from './phone-answer';
@@ -15,8 +16,6 @@ import { judgePhone } from './phone-answer';
 /** True for an answer that will do, false for one that is not complete, else the key of what is wrong with it. */
 export type Verdict = boolean | string;
 type Rule = (answers: Answers, country: Country) => Verdict;
-
-const minimumAge = 15;
 
 const judgeEmail: Rule = ({ email }) =>
   getValidateEmailRegex().test(String(email).toLowerCase()) || 'register.email.invalid';

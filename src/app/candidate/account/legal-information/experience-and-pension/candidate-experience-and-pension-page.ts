@@ -71,7 +71,7 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   private readonly stored = signal<object>({});
   private readonly fields = computed(() => ({
     retirementrights: this.getRetirementRights(),
-    retirementrightsweeks: this.retirementrightsweeks(),
+    retirementrightsweeks: this.hasRetirementRights() ? this.retirementrightsweeks() : 0,
     lastyearincome: this.hasIncome() ? 0 : this.lastyearincome(),
   }));
   private readonly haveFieldsChanged = computed(() => JSON.stringify(this.fields()) !== JSON.stringify(this.stored()));

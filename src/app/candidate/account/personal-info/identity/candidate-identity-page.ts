@@ -1,11 +1,13 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { subYears } from 'date-fns';
 import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { currentYearPlus } from '#core/common/dates/dates';
+import { minimumAge } from '#core/common/identity/minimum-age';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -81,7 +83,7 @@ export class CandidateIdentityPage extends BasePage {
   protected readonly candidate = this.ctrl.candidate;
   protected readonly draft = new IdentityDraft();
   protected readonly country = Country;
-  protected readonly yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
+  protected readonly latestBirthday = subYears(new Date(), minimumAge);
   protected readonly today = new Date();
   protected readonly latest = new Date(currentYearPlus(30), 11, 31);
 

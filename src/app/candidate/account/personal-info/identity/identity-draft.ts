@@ -1,5 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
-import { isPastDay, parseApiDate } from '#core/common/dates/dates';
+import { getAge, isPastDay, parseApiDate } from '#core/common/dates/dates';
+import { minimumAge } from '#core/common/identity/minimum-age';
 import { tidyNationalNumber, toPlainNumber } from '#core/common/identity/national-numbers';
 import { Country } from '#core/common/places/country';
 import { iso2ToIso3 } from '#core/common/places/country-codes';
@@ -53,6 +54,10 @@ export class IdentityDraft {
     const holder = { dayOfBirth: dateofbirth ? parseApiDate(dateofbirth) : undefined };
     return this.issuers().some((issuer) => issuer.isValidNationalNumber(nationalnr, holder));
   });
+  readonly isTooYoung = computed(() => {
+    const { dateofbirth } = this.fields();
+    return !!dateofbirth && getAge(dateofbirth) < minimumAge;
+  });
   readonly hasExpired = computed(() => {
     const { idexpirydate } = this.fields();
     return this.asksForDocument && !!idexpirydate && isPastDay(idexpirydate);
@@ -74,7 +79,7 @@ export class IdentityDraft {
       !!landofbirth &&
       !!placeofbirth.trim() &&
       !!dateofbirth &&
-      parseApiDate(dateofbirth) < now &&
+      !this.isTooYoung() &&
       this.isNumberValid() &&
       (!this.needsCardNumber || !!idcardnumber.trim()) &&
       (!this.asksForDocument || !!idexpirydate) &&

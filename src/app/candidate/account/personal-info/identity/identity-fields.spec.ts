@@ -40,7 +40,8 @@ describe('identity', () => {
       idcardtype: '1',
     });
     expect(getInfoForIdCardRequest(parts)).toMatchObject({ number: 'A1', type: 1, issueDate: null });
-    expect(toParts({ ...fields, nationalnr: '' }, 'FR')).toHaveProperty('nationalnr', '');
+    for (const country of ['FR', 'DE'] as const)
+      expect(toParts({ ...fields, nationalnr: '' }, country)).toHaveProperty('nationalnr', '');
   });
 
   it('keeps what a French document doesn’t tell', () => {

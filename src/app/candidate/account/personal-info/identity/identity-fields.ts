@@ -95,7 +95,7 @@ export function withScan(fields: IdentityFields, scan: OcrIdentityData, country:
   };
 }
 
-/** As the older road wants it: just what is known. A French candidate may also lose a number. */
+/** As the older road wants it: just what is known. Who need not have a number may also lose it. */
 export function toParts(fields: IdentityFields, country: Country, scan?: OcrIdentityData): Record<string, string> {
   const { nationalnr, idcardnumber, idcardtype, idcardissuer, issueDate: _, ...others } = fields;
   const work = cardIssuerFor(iso2ToIso3(country));
@@ -106,7 +106,7 @@ export function toParts(fields: IdentityFields, country: Country, scan?: OcrIden
     idcardtype: String(idcardtype ?? ''),
     ...(scan && { ocr: scan.mrzText, firstName: scan.firstname, lastName: scan.lastname, idcardissuer }),
   };
-  const mayBeEmpty = (name: string) => name === 'nationalnr' && work.asksForNumber === 'elsewhere';
+  const mayBeEmpty = (name: string) => name === 'nationalnr' && work.asksForNumber !== 'always';
   return Object.fromEntries(Object.entries(parts).filter(([name, value]) => value || mayBeEmpty(name)));
 }
 
