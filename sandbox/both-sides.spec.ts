@@ -236,6 +236,15 @@ describe('both sides', () => {
     ]);
   });
 
+  it('let a phone ring for whoever has registered it last', async () => {
+    const device = { notiToken: 'token-of-this-phone' };
+    await ask(emma, 'candidatesDevicesAddDevice', { id: emma, candidatesDevicesAddDeviceRequest: device });
+    await ask(sofie, 'customersDevicesAddDevice', { id: sofie, candidatesDevicesAddDeviceRequest: device });
+    const { dossiers } = sandbox.world;
+    expect(dossiers.candidate(emma).devices).toEqual([]);
+    expect(dossiers.customer(sofie).devices).toEqual([device]);
+  });
+
   it.each([
     ['Belgium', sofie, emma, 219.17],
     ['France', nadia, camille, 221.69],

@@ -46,9 +46,7 @@ export const candidateAccount: RestHandlers = {
     if (given) world.dossiers.candidate(id).communication = given;
   },
   candidatesDevicesAddDevice: ({ id, candidatesDevicesAddDeviceRequest: device }, { world }) => {
-    const dossier = world.dossiers.candidate(id);
-    const others = dossier.devices.filter(({ notiToken }) => notiToken !== device?.notiToken);
-    if (device) dossier.devices = [...others, device];
+    if (device) world.dossiers.addDevice(world.dossiers.candidate(id), device);
   },
   candidatesDevicesDeletionRemoveDevice: ({ id, deviceid }, { world }) => {
     const dossier = world.dossiers.candidate(id);

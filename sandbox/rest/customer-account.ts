@@ -22,9 +22,7 @@ export const customerAccount: RestHandlers = {
     if (given) world.dossiers.customer(id).communication = given;
   },
   customersDevicesAddDevice: ({ id, candidatesDevicesAddDeviceRequest: device }, { world }) => {
-    const dossier = world.dossiers.customer(id);
-    const others = dossier.devices.filter(({ notiToken }) => notiToken !== device?.notiToken);
-    if (device) dossier.devices = [...others, device];
+    if (device) world.dossiers.addDevice(world.dossiers.customer(id), device);
   },
   customersDevicesDeletionRemoveDevice: ({ id, deviceid }, { world }) => {
     const dossier = world.dossiers.customer(id);

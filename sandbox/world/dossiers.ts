@@ -1,3 +1,4 @@
+import type { ApiDevice } from '#api/core/models/accounts';
 import type { Clock } from '../clock';
 import { candidateDossier, type CandidateDossier } from './candidate-dossier';
 import { customerDossier, type CustomerDossier } from './customer-dossier';
@@ -27,6 +28,13 @@ export class Dossiers {
     return open(this.ofCustomers, this.world.customer(id), (customer) =>
       customerDossier(customer, this.world.candidates),
     );
+  }
+
+  /** A phone rings for one person: whoever registers it takes it from everybody else. */
+  addDevice(owner: CandidateDossier | CustomerDossier, device: ApiDevice): void {
+    for (const dossier of [...this.ofCandidates.values(), ...this.ofCustomers.values()])
+      dossier.devices = dossier.devices.filter(({ notiToken }) => notiToken !== device.notiToken);
+    owner.devices.push(device);
   }
 }
 
