@@ -23,6 +23,7 @@ type Features = Readonly<Record<string, boolean>>;
 const keysOfPerson = [
   StorageKey.deviceIdLastSentToServer,
   StorageKey.acceptOfferAlert,
+  StorageKey.broadcast,
   StorageKey.interestedAlert,
   StorageKey.paymentAlert,
   StorageKey.strikeAlert,
@@ -49,10 +50,8 @@ export class BrxApp {
   /** Storing the same customer again tells that it has changed. */
   private readonly currentCustomer = signal<Customer | undefined>(undefined, { equal: () => false });
   private readonly usedPayroll = signal(false);
+  private readonly invitation = signal('');
   private readonly dynamicConfig = signal<{ readonly apiUrl?: unknown } | undefined>(undefined);
-
-  /** Of an invitation that waits until the person has an account. */
-  inviteCode = '';
 
   /** Signals that the login guard has decided where the person belongs; links wait for it. */
   readonly loginGuardChecked$$ = new ReplaySubject<void>();
@@ -67,6 +66,14 @@ export class BrxApp {
       registerLocaleData(data, name);
     const mode = appStorage().getItem(StorageKey.platform)?.toLowerCase() ?? 'browser';
     setTimeout(() => this.document.body.classList.add(`platform-${mode}`), 1000);
+  }
+
+  /** Of an invitation that waits until the person has an account. */
+  get inviteCode(): string {
+    return this.invitation();
+  }
+  set inviteCode(code: string) {
+    this.invitation.set(code);
   }
 
   get features(): Features {

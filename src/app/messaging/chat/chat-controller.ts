@@ -2,6 +2,7 @@ import { inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { parseApiDate } from '#core/common/dates/dates';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { quietly } from '#core/errors/quietly';
@@ -35,10 +36,10 @@ export interface Draft {
   readonly pair: Pair;
   readonly text: WritableSignal<string>;
   /**
-   * A message of which nobody knows whether it arrived, and how many like it there were before: today, if the
-   * conversation was not open then.
+   * A message of which nobody knows whether it arrived, and how many like it there were before. If the conversation
+   * was not open then, only those count that were sent `since`.
    */
-  unsure?: { readonly content: string; readonly copies: number; readonly isOfToday?: boolean };
+  unsure?: { readonly content: string; readonly copies: number; readonly since?: number };
 }
 
 /** What the screens of the chat share. The open conversation belongs to its own screen. */
@@ -127,6 +128,12 @@ export class ChatController extends BaseController {
         },
       ];
     });
+  }
+
+  /** When the newest message of each conversation was sent, by its candidate. */
+  async getLastMoments(): Promise<Readonly<Record<number, number>>> {
+    const { chats } = succeed(await this.chatService.getChatsForUsers());
+    return Object.fromEntries(chats.map(({ candidate, lastsent }) => [candidate, Number(parseApiDate(lastsent))]));
   }
 
   async getUsers(search = ''): Promise<readonly Pictured<ChatUser>[]> {

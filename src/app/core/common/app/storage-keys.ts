@@ -30,6 +30,8 @@ export const StorageKey = {
   showMore: 'showmore',
   selectedCompanyUnit: 'selectedCu',
   deviceIdLastSentToServer: 'deviceIdLastSentToServer',
+  /** A message to several people that has not reached all of them yet. */
+  broadcast: 'broadcast',
   showPoolBuilderPromoPage: 'showPoolBuilderPromoPage',
   showCustomerPoolFavorites: 'showCustomerPoolFavorites',
   showCustomerPoolPayroll: 'showCustomerPoolPayroll',

@@ -8,9 +8,16 @@ export interface BroadcastDraft {
   readonly allCandidateIds: readonly number[];
 }
 
-interface Kept extends BroadcastDraft {
-  readonly writer: string | null;
+/** What is going out, and to whom it still has to. */
+export interface Outgoing {
+  readonly text: string;
+  readonly candidates: readonly number[];
+  /** The newest message of each conversation before. */
+  readonly since: Readonly<Record<number, number>>;
 }
+
+type Written<Kept> = Kept & { readonly writer: string | null };
+type Kept = Written<BroadcastDraft>;
 
 /** In another tab a colleague may have logged in since, who doesn't read it. */
 export function readBroadcastDraft(): BroadcastDraft | undefined {
@@ -29,6 +36,25 @@ export function keepBroadcastDraft(draft: BroadcastDraft): void {
 
 export function forgetBroadcastDraft(): void {
   sessionStorage.removeItem(SessionStorageKey.broadcast);
+}
+
+/** The app may be closed meanwhile. */
+export function keepOutgoing(outgoing: Outgoing): void {
+  try {
+    const kept: Written<Outgoing> = { ...outgoing, writer: readUser() };
+    appStorage().setItem(StorageKey.broadcast, JSON.stringify(kept));
+  } catch {
+    // It goes out all the same.
+  }
+}
+
+export function readOutgoing(): Outgoing | undefined {
+  const kept = JSON.parse(appStorage().getItem(StorageKey.broadcast) ?? 'null') as Written<Outgoing> | null;
+  return kept?.writer === readUser() ? kept : undefined;
+}
+
+export function forgetOutgoing(): void {
+  appStorage().removeItem(StorageKey.broadcast);
 }
 
 const readUser = () => appStorage().getItem(StorageKey.userId);

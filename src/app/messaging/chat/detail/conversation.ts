@@ -1,6 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { CandidateType } from '#core/common/work/candidate-type';
-import { isToday } from '#core/common/dates/dates';
+import { isToday, parseApiDate } from '#core/common/dates/dates';
 import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
 import { sendOrFind } from '#core/transport/once';
@@ -97,8 +97,7 @@ export class Conversation {
     const chats = await this.ctrl.getMessages(this.pair);
     if (read === this.reads) this.chats.set(chats);
     const { unsure } = this.draft;
-    const days = unsure?.isOfToday ? chats.filter(({ sent }) => isToday(sent)) : chats;
-    if (unsure && this.countCopies(unsure.content, days) > unsure.copies) this.takeOut(unsure.content);
+    if (unsure && this.countCopies(unsure.content, chats, unsure.since) > unsure.copies) this.takeOut(unsure.content);
   }
 
   private async doMarkRead(): Promise<void> {
@@ -136,8 +135,11 @@ export class Conversation {
     this.chatContent.update((text) => (text.startsWith(content) ? text.slice(content.length).trimStart() : text));
   }
 
-  private countCopies(content: string, chats = this.chats()): number {
-    const isCopy = (one: ChatMessage) => one.sender === this.ctrl.userId && one.content.trim() === content.trim();
+  private countCopies(content: string, chats = this.chats(), since = 0): number {
+    const isCopy = (one: ChatMessage) =>
+      one.sender === this.ctrl.userId &&
+      one.content.trim() === content.trim() &&
+      Number(parseApiDate(one.sent)) > since;
     return chats.flatMap(({ messages }) => messages).filter(isCopy).length;
   }
 

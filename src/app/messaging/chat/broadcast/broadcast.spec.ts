@@ -1,0 +1,101 @@
+import { TestBed } from '@angular/core/testing';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { LaterTexts } from '#core/texts/later-texts';
+import { RequestFailure } from '#core/transport/request-failure';
+import { Formats } from '#shared/formats/formats';
+import { ChatController, type Draft, type Pair } from '../chat-controller';
+import { Broadcast } from './broadcast';
+import { readBroadcastDraft, readOutgoing } from './broadcast-draft';
+
+const [emma, karim] = [1001, 1002];
+const text = 'Who can come tonight?';
+const lost = new RequestFailure('unreachable', 'lost');
+
+describe('a message to several people', () => {
+  let messages: { candidate: number; sender: number; content: string; sent: string }[];
+  let drafts: Map<number, Draft>;
+  const sendMessage = vi.fn<(pair: Pair, content: string) => Promise<void>>();
+  const isSure = vi.fn(async () => true);
+  const goToBroadcastGeneralChat = vi.fn();
+  const arrive = ({ candidate }: Pair) => {
+    const sent = new Date(Date.UTC(2026, 2, 9, 8, messages.length)).toISOString();
+    messages.push({ candidate, sender: 2001, content: text, sent });
+  };
+
+  function open(): Broadcast {
+    const ctrl = {
+      userId: 2001,
+      customer: { id: 2001 },
+      navManager: { customer: { goToBroadcastGeneralChat } },
+      translateService: { translate: (key: string) => key },
+      _: (key: string) => key,
+      draftOf: ({ candidate }: Pair) => drafts.get(candidate),
+      getLastMoments: async () =>
+        Object.fromEntries(messages.map(({ candidate, sent }) => [candidate, Date.parse(sent)])),
+      getMessages: async (pair: Pair) => [{ messages: messages.filter((one) => one.candidate === pair.candidate) }],
+      sendMessage,
+    };
+    TestBed.resetTestingModule();
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: ChatController, useValue: ctrl },
+        { provide: BrxAlertService, useValue: { isSure, alertOk: vi.fn() } },
+        { provide: Formats, useValue: { names: String } },
+        { provide: LaterTexts, useValue: { ready: async () => undefined } },
+      ],
+    });
+    return TestBed.inject(Broadcast);
+  }
+
+  beforeEach(() => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    localStorage.clear();
+    sessionStorage.clear();
+    messages = [];
+    drafts = new Map(
+      [emma, karim].map((candidate) => {
+        let written = '';
+        const field = Object.assign(() => written, {
+          update: (change: (now: string) => string) => (written = change(written)),
+        });
+        return [candidate, { pair: { customer: 2001, candidate }, text: field } as unknown as Draft];
+      }),
+    );
+    const request = (_: string, ...given: ((lock: object) => unknown)[]) => given.at(-1)!({});
+    Object.defineProperty(navigator, 'locks', { value: { request }, configurable: true });
+    sendMessage.mockReset().mockImplementation(async (pair) => arrive(pair));
+  });
+  afterEach(() => Reflect.deleteProperty(navigator, 'locks'));
+
+  it('that gets lost the second time is not taken for the first', async () => {
+    const broadcast = open();
+    await broadcast.send([emma], text, []);
+    sendMessage.mockRejectedValue(lost);
+    await broadcast.send([emma], text, []);
+    expect(drafts.get(emma)!.text()).toBe(text);
+    // Only the answer is lost this time.
+    drafts.get(emma)!.text.update(() => '');
+    sendMessage.mockImplementation(async (pair) => {
+      arrive(pair);
+      throw lost;
+    });
+    await broadcast.send([emma], text, []);
+    expect(drafts.get(emma)!.text()).toBe('');
+    expect(readOutgoing()).toBeUndefined();
+  });
+
+  it('waits for those whom it hasn’t reached when the app was closed', async () => {
+    sendMessage.mockImplementation(async (pair) => {
+      if (pair.candidate === emma) arrive(pair);
+      return new Promise(() => undefined);
+    });
+    void open().send([emma, karim], text, []);
+    await vi.waitFor(() => expect(sendMessage).toHaveBeenCalledTimes(2));
+    await open().resume();
+    const people = { selectedCandidateIds: [karim], allCandidateIds: [karim] };
+    expect(readBroadcastDraft()).toMatchObject({ text, ...people });
+    expect(goToBroadcastGeneralChat).toHaveBeenCalledWith(people);
+    await open().resume();
+    expect(isSure).toHaveBeenCalledTimes(1);
+  });
+});
