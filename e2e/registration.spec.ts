@@ -190,8 +190,15 @@ test('a German customer corrects the phone number, and logs in with the new acco
 
 test('a reload and a failure keep the answers, and no secret is stored meanwhile', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
+  await asOnPhone(page);
+  const follow = (code: string) =>
+    page.evaluate((url) => window.happen('appUrlOpen', { url }), `brellix://invitefriend-${code}`);
   await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
-  await wizard.start('Candidate', 'BE');
+  await page.goto('/');
+  await follow('EMM1001');
+  await page.locator('#goRegistrationButton').getByRole('button').click();
+  await wizard.choose('rdoCandidate');
+  await wizard.choose('rdobe', 'en_BE');
   await wizard.introduce('BE', '0470 12 34 56');
   await expect(wizard.question('Where do you live?')).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
@@ -205,6 +212,11 @@ test('a reload and a failure keep the answers, and no secret is stored meanwhile
   await wizard.next();
   await wizard.confirmAddress('overpoort gent 12');
   await wizard.choose('isStudent-Y');
+  const code = page.locator('#inviteCode input');
+  await expect(code).toHaveValue('EMM1001');
+  // Another link comes while the question stands there.
+  await follow('KAR1002');
+  await expect(code).toHaveValue('KAR1002');
   await wizard.choose('code-N');
   sandbox.disturb('candidatesRegistrationVerifyPassword', { status: 500 });
   await wizard.choosePassword();
@@ -355,7 +367,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
     { role: 'customer', button: 'Log in as a company' },
   ] as const)
     test(`registers as a ${role} without choosing a password`, async ({ page, sandbox }) => {
-      sandbox.world.newcomers.push({ ...login, role });
+      sandbox.world.newcomers.push({ ...login, role, ...(role === 'candidate' && { knownPhone: '470123456' }) });
       await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
       await page.goto('/');
       await signIn(page, button);
@@ -373,7 +385,13 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
         await expect(page.locator('#email input')).toBeDisabled();
         await wizard.next();
       }
-      await wizard.type({ phonenumber: '0470 12 34 56' });
+      if (role === 'customer') await wizard.type({ phonenumber: '0470 12 34 56' });
+      else {
+        // Another brand knows the number, but nobody has proved yet that it is theirs.
+        await expect(page.locator('#phonenumber input')).toBeDisabled();
+        await wizard.next();
+        await expect.poll(() => sandbox.requests).toContain('candidatesRegistrationStartPhoneVerification');
+      }
       await wizard.enterCode();
       // What is answered stays, at the same address as at a new start.
       const next = wizard.question(role === 'candidate' ? 'When were you born?' : 'Do you have an invitation code?');

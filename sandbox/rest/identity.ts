@@ -16,7 +16,13 @@ export const identity: RestHandlers = {
       userConsent: { needsToConsent: newTerms },
       sharedInfo: { needsToSetup: brands.length > 0, brands },
       hasToRegister: !candidate,
-      knownInfo: candidate ? undefined : { email: { email: login.email }, identityId: String(login.id) },
+      knownInfo: candidate
+        ? undefined
+        : {
+            email: { email: login.email },
+            phone: login.knownPhone ? { phoneNumber: login.knownPhone, countryPhone: 'BE' } : undefined,
+            identityId: String(login.id),
+          },
       newIdentity: { needsToLink: !!olderLogin, email: olderLogin ? { email: olderLogin } : null },
     };
   },

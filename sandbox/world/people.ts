@@ -11,6 +11,8 @@ export interface Login {
   readonly brand: Brand;
   email: string;
   password: string;
+  /** The number that another brand of the group has of a newcomer. */
+  readonly knownPhone?: string;
 }
 
 interface Account extends Login {

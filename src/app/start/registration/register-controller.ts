@@ -157,6 +157,7 @@ export class RegisterController extends BaseController {
     const { answered, type, country, registerStepsServerId } = saved;
     const registerItem = { ...saved.registerItem, ...this.account.getKnownAnswers() };
     Object.assign(this, { type, country, registerStepsServerId, registerItem });
+    this.brxApp.inviteCode ||= saved.invitation ?? '';
     const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));
     this.resumedStep = currentStep;
     const passed = steps.slice(0, currentStep).flatMap((step, index) => {
@@ -201,8 +202,7 @@ export class RegisterController extends BaseController {
     const next = this.getNextStep();
     if (!this.steps[next]) return this.goRegister();
     const saved = this.saveProgress(next);
-    if (asksForCode(this.steps[next]) && !this.account.knownInfoUnitrailCandidate?.phone)
-      void saved.then(() => this.sendSmsCode(next));
+    if (asksForCode(this.steps[next])) void saved.then(() => this.sendSmsCode(next));
     await this.openStep(next);
   }
 
@@ -235,7 +235,9 @@ export class RegisterController extends BaseController {
     const { owner } = this.account;
     const type = this.type!;
     const answered = this.steps.slice(0, next).map(({ title }) => title);
-    if (this.canBeSaved()) saveRegistration({ type, owner, country, answered, registerItem, registerStepsServerId });
+    const { inviteCode: invitation } = this.brxApp;
+    const registration = { type, owner, country, answered, registerItem, registerStepsServerId, invitation };
+    if (this.canBeSaved()) saveRegistration(registration);
     const service = await this.getService();
     await service.updateRegisterSteps(registerStepsServerId, country.toLowerCase(), type, registerItem);
   }

@@ -15,6 +15,8 @@ export interface SavedRegistration {
   readonly answered: readonly string[];
   readonly registerItem: RegisterItem;
   readonly registerStepsServerId: number;
+  /** The code of the link that has brought somebody here, until its question comes. */
+  readonly invitation?: string;
   /** When the last code went out by text message. */
   readonly codeSentAt?: number;
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, effect, inject, signal, untracked, viewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -125,6 +125,21 @@ export class RegisterStepComponent extends BasePage {
   protected readonly worklog = this.ctrl.registerItem.candidateworklog;
   protected readonly nationality = this.ctrl.registerItem['nationality'] as string | undefined;
   protected readonly subFunctions = (this.ctrl.registerItem['subFunctions'] ?? []) as readonly InvitingSubfunction[];
+
+  constructor() {
+    super();
+    const known = this.brxApp.inviteCode;
+    // A link may be opened while its question stands here.
+    effect(() => {
+      const { inviteCode } = this.brxApp;
+      if (inviteCode === known || !hasField(this.step, 'code')) return;
+      untracked(() => {
+        this.answer({ field: 'code', value: true });
+        this.answer({ field: 'inviteCode', value: inviteCode });
+        this.answer({ field: 'inviteOrigin', value: getIviteOrigin() });
+      });
+    });
+  }
 
   /** The step on top is the current one, also after going back. A changed number has to be verified anew. */
   override ionViewWillEnter(): Promise<void> {
