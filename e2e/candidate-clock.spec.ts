@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { referralOf } from '../sandbox/world/people';
 import type { Sandbox } from '../sandbox/sandbox';
+import { endDay } from '../sandbox/world/work/days';
 import { termsOf, workedHours } from '../sandbox/world/jobs';
 import { netPay } from '../sandbox/world/pay';
 import { answer, expect, loseAnswer, openAs, press, startAt, test } from './journey';
@@ -199,6 +200,11 @@ test('a reminder leads candidates who have not begun the day to the check-in, an
   const nego = planWork(sandbox);
   await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
   await expect(page.getByRole('button', { name: 'Job beginnen' })).toBeVisible();
+  endDay(sandbox.world, nego);
+  await press(page, 'Job beginnen');
+  await expect(page.getByRole('alertdialog')).toContainText('Brasserie Zon heeft je uren al bevestigd');
+  await answer(page, 'OK');
+  await expect(page).toHaveURL('/candidate/home');
 
   const missed = planWork(sandbox, { inDays: -2 });
   await page.goto(`/candidate/clockinout/main?negotiation=${missed.id}`);

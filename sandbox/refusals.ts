@@ -390,3 +390,19 @@ export const refusals = {
     'Geben Sie der Aktion einen Namen.',
   ),
 } satisfies Record<string, Words>;
+
+/** The company has settled the day while somebody still works, or says so later. */
+export const confirmedHours = (company: string, hours: string): Words =>
+  say(
+    `${company} has already confirmed your hours: ${hours}. If they aren’t right, write to the company.`,
+    `${company} heeft je uren al bevestigd: ${hours}. Kloppen ze niet? Stuur het bedrijf dan een bericht.`,
+    `${company} a déjà confirmé tes heures : ${hours}. Si elles ne sont pas correctes, écris à l’entreprise.`,
+    `${company} hat deine Stunden schon bestätigt: ${hours}. Wenn sie nicht stimmen, schreib dem Unternehmen.`,
+  );
+export const markedAbsent = (company: string): Words =>
+  say(
+    `${company} has noted that you didn’t come. If that isn’t right, write to the company.`,
+    `${company} heeft genoteerd dat je er niet was. Klopt dat niet? Stuur het bedrijf dan een bericht.`,
+    `${company} a noté ton absence. Si c’est une erreur, écris à l’entreprise.`,
+    `${company} hat vermerkt, dass du nicht da warst. Wenn das nicht stimmt, schreib dem Unternehmen.`,
+  );

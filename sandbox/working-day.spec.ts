@@ -89,6 +89,18 @@ describe('a working day', () => {
     expect(await app.doCheckinStartJob()).toMatchObject({ status: 'OK' });
   });
 
+  it('is the company’s to correct once it has confirmed the hours', async () => {
+    const app = await as(emma, CandJobService);
+    sandbox.clock.stopAt('2026-03-11T10:00');
+    await app.doCheckinStartJob();
+    const { shift } = await app.getShiftToClockOut();
+    sandbox.clock.stopAt('2026-03-11T15:00');
+    endDay(sandbox.world, demandHire(nego), { parts: [{ start: 600, stop: 900 }] });
+    const message = expect.stringMatching(/^Brasserie Zon .*10:00.*15:00/);
+    expect(await app.doCheckinEndJob()).toMatchObject({ status: 'NOK', message });
+    expect(await app.doClockInOut(shift!)).toMatchObject({ status: 'NOK', message });
+  });
+
   it('is paid once where it goes on in the next shift', async () => {
     const { world, clock } = sandbox;
     const evening = () => {

@@ -24,6 +24,7 @@ import {
   nextToClock,
   rateCustomer,
   running,
+  whyNoClock,
   type Hired,
 } from '#sandbox/world/work/days';
 import type { Area } from '../area';
@@ -106,6 +107,8 @@ interface Tagged {
 /** Some companies hang a tag at each entrance. Where they insist on it, nobody registers without. */
 function register(type: CheckIn['type'], tagId: string | undefined, call: Call): void {
   const nego = today(call);
+  // What was going on may be settled, and the next shift still to come.
+  if (type !== 'I' && !nego.hire.checkIns.length) throw whyNoClock(call.candidate, call.world);
   if (!tagId && nego.job.customer.profile['cicowithtag'] === 'Y') throw new Refusal(refusals.scanTag);
   const entrance = entranceOf(nego, tagId);
   if (tagId && !entrance) throw new Refusal(refusals.strangeTag);
@@ -147,7 +150,7 @@ interface Confirmation {
 
 function today({ candidate, world }: Call): Hired {
   const nego = nextToClock(candidate, world);
-  if (!nego) throw new Refusal('Clockin.noCurrentContracts');
+  if (!nego) throw whyNoClock(candidate, world);
   return nego;
 }
 

@@ -8,7 +8,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import type { CheckIn } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { Refusal } from '#sandbox/refusal';
-import { refusals } from '#sandbox/refusals';
+import { confirmedHours, markedAbsent, refusals } from '#sandbox/refusals';
 import type { Invoice } from '../invoices';
 import {
   byDate,
@@ -24,6 +24,7 @@ import {
 } from '../jobs';
 import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
+import { hoursText } from './facts';
 import { bill } from './invoices';
 import { tell } from './notices';
 import { demandSeparateParts } from './states';
@@ -63,16 +64,18 @@ export function awaitsRating(nego: Negotiation): boolean {
 }
 
 /**
- * What a temp can register now: from an hour before the start to four hours after the end, one shift after the other.
- * Nobody clocks in at a job day.
+ * Where a temp can register something: from an hour before the start to four hours after the end, one shift after the
+ * other. Nobody clocks in at a job day.
  */
-function toRegister(candidate: Candidate, { clock, jobs }: World): Hired[] {
+function shiftsNow(candidate: Candidate, { clock, jobs }: World): Hired[] {
   const now = clock.now();
   return byDate(jobs.ofCandidate(candidate))
     .filter(isHired)
-    .filter((nego) => nego.job.contract === 'Interim' && nego.job.type !== JobType.Jobday && isUnfinished(nego))
+    .filter(({ job }) => job.contract === 'Interim' && job.type !== JobType.Jobday)
     .filter((nego) => addMinutes(startOf(termsOf(nego)), -60) <= now && now <= addHours(stopOf(termsOf(nego)), 4));
 }
+
+const toRegister = (candidate: Candidate, world: World): Hired[] => shiftsNow(candidate, world).filter(isUnfinished);
 
 /** After the end of the day nobody can begin it any more: the company knows when they came. */
 export function nextToClock(candidate: Candidate, world: World): Hired | undefined {
@@ -80,6 +83,10 @@ export function nextToClock(candidate: Candidate, world: World): Hired | undefin
     (nego) => nego.hire.status === ClockedIn || (canClock(nego.job.customer) && !world.jobs.isOver(termsOf(nego))),
   );
 }
+
+/** What keeps somebody from registering anything: a company may have settled the day while they still work. */
+export const whyNoClock = (candidate: Candidate, world: World): Refusal =>
+  shiftsNow(candidate, world).map(settledHours).findLast(Boolean) ?? new Refusal('Clockin.noCurrentContracts');
 
 /** The shift that has begun and waits for its hours. */
 export function running(candidate: Candidate, world: World): Hired | undefined {
@@ -95,11 +102,22 @@ export function minutesInto(nego: Negotiation, now: Date): number {
 type ClockPlace = Pick<CheckIn, 'companyunit' | 'companyunitname'>;
 
 export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: ClockPlace): void {
-  if (!isUnfinished(nego)) throw new Refusal('alreadydone');
+  demandOpenClock(nego);
   const { checkIns } = nego.hire;
   if (!checkIns.length) checkIns.push(...begunBefore(world, nego));
   checkIns.push({ type, time: minutesInto(nego, world.clock.now()), ...place });
   nego.hire.status = ClockedIn;
+}
+
+/** Why a candidate has no say in a day any more, if the company has settled it. */
+export function settledHours(nego: Hired): Refusal | undefined {
+  const { name } = nego.job.customer.company;
+  if (isMissed(nego)) return new Refusal(markedAbsent(name));
+  return isConfirmed(nego) ? new Refusal(confirmedHours(name, hoursText(workedHours(nego).parts))) : undefined;
+}
+
+function demandOpenClock(nego: Hired): void {
+  if (!isUnfinished(nego)) throw settledHours(nego) ?? new Refusal('alreadydone');
 }
 
 /** Whoever changes from one shift to the next a little late has worked in this one since it began. */
@@ -119,7 +137,7 @@ function begunBefore(world: World, nego: Hired): CheckIn[] {
 
 /** The candidate goes home, with the hours that were registered or that they say. */
 export function clockOut(world: World, nego: Hired, parts = registered(world, nego)): void {
-  if (!isUnfinished(nego)) throw new Refusal('alreadydone');
+  demandOpenClock(nego);
   // Who goes before any work has not begun: they can clock in again.
   if (!parts.length) {
     nego.hire.checkIns.length = 0;

@@ -115,8 +115,8 @@ export class CheckinPossibilitiesPage extends BasePage {
       await this.refresh();
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      // The job has ended.
-      await this.goBack();
+      // The job has ended. Whoever has pressed something hears first what became of it.
+      if (!this.stamping()) await this.goBack();
     }
   }
 
@@ -173,7 +173,10 @@ export class CheckinPossibilitiesPage extends BasePage {
         else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(time))}`);
         await this.goBack();
       },
-      (refusal) => this.ctrl.showMessage(refusal),
+      async (refusal) => {
+        await this.ctrl.showMessage(refusal);
+        await this.brxGetData();
+      },
     );
   }
 

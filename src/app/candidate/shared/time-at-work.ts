@@ -15,7 +15,8 @@ type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
 const grace = 240;
 
 export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now = new Date()): boolean {
-  return status === HireStatus.ClockedOut || minutesInto(at, now) >= lastStop([...parts]) + grace;
+  const isOpen = status === HireStatus.GrossBlocked || status === HireStatus.ClockedIn;
+  return !isOpen || minutesInto(at, now) >= lastStop([...parts]) + grace;
 }
 
 export function shiftStarted({ at, parts }: ShiftTiming, now = new Date()): boolean {
