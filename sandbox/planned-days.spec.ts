@@ -191,6 +191,23 @@ describe('planned days', () => {
     await remove();
   });
 
+  it.each(['workPermit', 'residencePermit', 'idCard'] as const)(
+    'go to nobody whose %s runs out before',
+    async (kind) => {
+      const dossier = sandbox.world.dossiers.candidate(emma);
+      const [expiresAt, expiryDate] = ['2026-03-12', '2026-03-12'];
+      const document = { front: null, back: null };
+      Object.assign(dossier, { [kind]: { ...dossier[kind], isRequired: true, document, expiresAt, expiryDate } });
+      const [wednesday, friday] = inJob(emma, Offered);
+      const accept = ({ id }: Negotiation) => ask(emma, 'candjob/acceptoffer', { negotiations: [id] });
+      await expect(accept(friday)).rejects.toThrow('verlopen');
+      await accept(wednesday);
+      sandbox.clock.stopAt('2026-03-13T08:00');
+      const { interim } = await ask(emma, 'candidatesProfileGetProfileStatus', { id: emma });
+      expect(interim.contractReady).toBe(false);
+    },
+  );
+
   it('end the offers for a place that the company takes away', async () => {
     const [wednesday] = job.shifts;
     wednesday.nr = 2;

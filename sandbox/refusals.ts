@@ -111,6 +111,12 @@ export const refusals = {
     'Complète d’abord ton profil : c’est nécessaire pour un contrat.',
     'Vervollständige zuerst dein Profil: Ohne das gibt es keinen Vertrag.',
   ),
+  paperExpires: say(
+    'Your identity document or permit runs out before then. Renew it in your profile first.',
+    'Je identiteitsbewijs of vergunning is dan verlopen. Vernieuw die eerst in je profiel.',
+    'Ta pièce d’identité ou ton permis sera alors périmé. Renouvelle-le d’abord dans ton profil.',
+    'Dein Ausweis oder deine Erlaubnis ist dann abgelaufen. Erneuere das zuerst in deinem Profil.',
+  ),
   worksThen: say(
     'You already work at that time.',
     'Je werkt op dat moment al.',

@@ -1,4 +1,6 @@
+import type { ApiPermit } from '#api/core/models/papers';
 import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/profiles';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
 import type { ApiProfileRequirementKey } from '#core/common/wire/rest-models/candidate-models';
 import type { ApiCustomerProfileRequirementKey } from '#core/common/wire/rest-models/requirement-models';
 import type { CandidateDossier } from './candidate-dossier';
@@ -10,8 +12,15 @@ import type { World } from './world';
 /** What has to be there, by the name under which the app knows it. */
 type Demands<Name extends string> = Partial<Record<Name, unknown>>;
 
-/** What somebody wants to work as or to hire for, and what the profile lacks for it. Freelancers work in France only. */
-export function profileStatus(person: Person, world: World): ApiProfileStatus {
+/** Whether a paper still holds then. Not all of them run out. */
+export const isValidOn = (day: string, expiry?: DateValue | null): boolean =>
+  !expiry || dateTimeToDateString(expiry) >= day;
+
+/**
+ * What somebody wants to work as or to hire for, and what the profile lacks for it, or will lack on a later day.
+ * Freelancers work in France only.
+ */
+export function profileStatus(person: Person, world: World, day = world.clock.day()): ApiProfileStatus {
   const judge = (intention: Intention) => {
     if (!person.intentions.includes(intention)) return noIntention;
     if (person.role === 'customer') {
@@ -20,7 +29,7 @@ export function profileStatus(person: Person, world: World): ApiProfileStatus {
       return intention === 'Interim' ? toEmploy(company, person) : compare({ ...company, ...toPay(dossier) });
     }
     const dossier = world.dossiers.candidate(person.id);
-    const identity = ofCandidate(person, dossier);
+    const identity = ofCandidate(person, dossier, day);
     return intention === 'Interim' ? forInterim(identity, dossier) : forFreelance(identity, dossier);
   };
   return { interim: judge('Interim'), ...(person.country === 'FR' && { freelance: judge('Freelance') }) };
@@ -67,7 +76,10 @@ function forFreelance(identity: CandidateDemands, { freelanceBank, siret }: Cand
 function ofCandidate(
   { firstName, lastName, email, phone, address, country }: Candidate,
   { idCard, workPermit, residencePermit, bsn }: CandidateDossier,
+  day: string,
 ): CandidateDemands {
+  const isHeld = ({ isRequired, document, expiresAt }: ApiPermit) =>
+    !isRequired || (document && isValidOn(day, expiresAt));
   return {
     FirstAndLastName: firstName && lastName,
     ValidatedEmailAddress: email,
@@ -78,9 +90,12 @@ function ofCandidate(
     CountryAndPlaceOfBirth: idCard.countryOfBirth && idCard.cityOfBirth,
     IdCardNumber: idCard.number,
     // Germany asks for neither.
-    ...(country !== 'DE' && { IdExpiryDate: idCard.expiryDate, IdImages: idCard.front !== null }),
-    ValidWorkPermitIfRequired: !workPermit.isRequired || workPermit.document,
-    ValidResidencePermitIfRequired: !residencePermit.isRequired || residencePermit.document,
+    ...(country !== 'DE' && {
+      IdExpiryDate: idCard.expiryDate && isValidOn(day, idCard.expiryDate),
+      IdImages: idCard.front !== null,
+    }),
+    ValidWorkPermitIfRequired: isHeld(workPermit),
+    ValidResidencePermitIfRequired: isHeld(residencePermit),
     ...(country === 'NL' && { BsnDeclarationRequired: bsn.isValidated || bsn.front }),
   };
 }

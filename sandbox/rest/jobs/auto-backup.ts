@@ -24,8 +24,10 @@ export const autoBackup: RestHandlers = {
     return open.map((one) => toInvite(one, call));
   },
   candidateAutoBackupContractsFRGet: ({ autobackupdayid }, call) => toInvite(invited(autobackupdayid, call), call),
-  candidateAutoBackupContractsFRGetMissingRequirements: ({ autobackupdayid }, call) =>
-    missingFor(call.candidate, invited(autobackupdayid, call).cancelled.job, call.world),
+  candidateAutoBackupContractsFRGetMissingRequirements: ({ autobackupdayid }, call) => {
+    const { cancelled } = invited(autobackupdayid, call);
+    return missingFor(call.candidate, cancelled.job, call.world, termsOf(cancelled).at);
+  },
   candidateAutoBackupContractsFRAccept: ({ autobackupdayid }, call) =>
     takeOver(call.world, invited(autobackupdayid, call), call.candidate),
   candidateAutoBackupContractsFRDecline: ({ autobackupdayid }, call) =>

@@ -39,8 +39,8 @@ export const candidateContracts: RestHandlers = {
 };
 
 function missing(contract: Id, call: Call) {
-  const [{ candidate, job }] = groupOf(contract, call);
-  return missingFor(candidate, job, call.world);
+  const [first] = groupOf(contract, call);
+  return missingFor(first.candidate, first.job, call.world, termsOf(first).at);
 }
 
 function components(id: Id, call: Call, test: (nego: Negotiation) => boolean): ApiCandidateComponent[] {

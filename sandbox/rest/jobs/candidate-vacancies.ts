@@ -231,6 +231,6 @@ function withdraw(id: Id, call: Call): void {
 }
 
 function missing(invite: Id, call: Call) {
-  const [{ candidate, job }] = groupOf(invite, call);
-  return missingFor(candidate, job, call.world);
+  const [first] = groupOf(invite, call);
+  return missingFor(first.candidate, first.job, call.world, termsOf(first).at);
 }

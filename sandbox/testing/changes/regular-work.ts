@@ -32,6 +32,8 @@ export const regularWork: Chapter = {
     });
     const application = applications.find(({ candidate }) => candidate.id === hugo)!;
     application.status = 'Interested';
+    // Those days are further ahead than any paper holds.
+    Object.assign(world.dossiers.candidate(hugo).idCard, { expiryDate: '2041-01-01' });
     const period = () => ({ start: `${day()}`, end: '2041-01-01' });
     yield rest(julien, 'customersBlanketApplicationAcceptApplication', {
       ...hers,

@@ -1,4 +1,5 @@
 import { NegoStatus } from '#core/common/work/nego-status';
+import { termsOf, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import type { CertificateDenial } from './facts';
@@ -20,18 +21,22 @@ export function settleFrozen(world: World, candidate: Candidate): void {
     .filter((nego) => nego.status === NegoStatus.Frozen && !awaitsCertificate(nego, world));
   for (const job of new Set(frozen.map((nego) => nego.job))) {
     const days = frozen.filter((nego) => nego.job === job);
-    const isDenied = missingFor(candidate, job, world).some(({ code }) => code === 'ProfessionalCertificates');
-    const [full, free] = [true, false].map((isFull) => days.filter(({ shift }) => world.jobs.isFull(shift) === isFull));
-    const kept = isDenied || (job.mustAcceptAllDays && full.length) ? [] : free;
+    const lacksCertificate = (nego: Negotiation) =>
+      missingFor(candidate, job, world, termsOf(nego).at).some(({ code }) => code === 'ProfessionalCertificates');
+    const denied = days.filter(lacksCertificate);
+    const full = days.filter((nego) => !denied.includes(nego) && world.jobs.isFull(nego.shift));
+    const lost = [...denied, ...full];
+    const kept = job.mustAcceptAllDays && lost.length ? [] : days.filter((nego) => !lost.includes(nego));
     move(
       world,
       days.filter((nego) => !kept.includes(nego)),
       NegoStatus.Rejected,
     );
-    if (isDenied) {
-      tell(world, job.customer, 'FrozenOfferRejectedCustomer', days[0]);
-      tell(world, candidate, 'IsRevoked', days[0]);
-    } else for (const nego of full) tell(world, candidate, 'RejectedShiftFilled', nego);
+    if (denied.length) {
+      tell(world, job.customer, 'FrozenOfferRejectedCustomer', denied[0]);
+      tell(world, candidate, 'IsRevoked', denied[0]);
+    }
+    for (const nego of full) tell(world, candidate, 'RejectedShiftFilled', nego);
     if (!kept.length) continue;
     sign(world, kept);
     tell(world, job.customer, 'FrozenOfferAcceptedCustomer', kept[0]);

@@ -19,6 +19,7 @@ const trade = (more: Partial<Job['subfunction']>): Job => {
   const job = asking({});
   return { ...job, subfunction: { ...job.subfunction, ...more } };
 };
+const expired = { certificateId: forklift, status: 'Approved', expiresAt: '2026-03-08' };
 const skills = (...ids: number[]) => ids.map((id) => ({ id, level: null }));
 
 it.each<[string, Job, string[]]>([
@@ -40,7 +41,7 @@ it.each<[string, Job, string[]]>([
     languages: skills(english, dutch).map(({ id }) => ({ languageId: id, score: 3 })),
     software: [{ softwareId: spreadsheets, score: 1 }],
     equipment: [],
-    certificates: [{ certificateId: foodSafety, status: 'Approved' }],
+    certificates: [{ certificateId: foodSafety, status: 'Approved', expiresAt: '2026-03-09' }, expired],
     licences: { driverLicences: [{ driverLicenceId: licenceB }] },
   });
   const said = missingFor(world.candidate(1001), job, world).map(({ message }) => message);

@@ -18,7 +18,7 @@ import {
 } from '../jobs';
 import type { Candidate } from '../people';
 import type { Words } from '../places';
-import { profileStatus } from '../profile-status';
+import { isValidOn, profileStatus } from '../profile-status';
 import * as references from '../references';
 import type { World } from '../world';
 import { messages, sayMissing, withStars, type Need } from './need-messages';
@@ -27,15 +27,21 @@ import { messages, sayMissing, withStars, type Need } from './need-messages';
 export type Work = Pick<Job, 'customer' | 'subfunction' | 'contract' | 'wishes'>;
 
 /** What a job asks for and the candidate's profile lacks: the answer to every question about missing requirements. */
-export function missingFor(candidate: Candidate, job: Work, world: World) {
-  return lacksOf(candidate, job, world).map(({ code, said }) => ({ code, message: said[candidate.language] }));
+export function missingFor(candidate: Candidate, job: Work, world: World, day?: string) {
+  return lacksOf(candidate, job, world, day).map(({ code, said }) => ({ code, message: said[candidate.language] }));
 }
 
 /** The same in all languages. */
-export function lacksOf({ id }: Candidate, job: Work, world: World): { readonly code: Need; readonly said: Words }[] {
+export function lacksOf(
+  { id }: Candidate,
+  job: Work,
+  world: World,
+  day = world.clock.day(),
+): { readonly code: Need; readonly said: Words }[] {
   const { wishes, contract } = job;
   const { licences = [], certificates = [], goodConduct = false } = demandsOf(job);
   const dossier = world.dossiers.candidate(id);
+  const hasGoodConduct = dossier.goodConduct && isValidOn(day, dossier.goodConduct.expiresAt);
   const vehicles = wishes.vehicles.filter(({ required }) => required).map(({ vehicle }) => toApiVehicleType(vehicle));
   const equipment = wishes.equipment
     .filter(({ required }) => required)
@@ -52,10 +58,10 @@ export function lacksOf({ id }: Candidate, job: Work, world: World): { readonly 
     // One that waits for its check is good enough to go on with.
     ProfessionalCertificates: without(
       certificates,
-      certificates.filter((one) => certificateStatus(dossier, one)),
+      certificates.filter((one) => certificateStatus(dossier, one, day)),
       references.certificates,
     ),
-    CertificateOfGoodConduct: goodConduct && !dossier.goodConduct ? [undefined] : [],
+    CertificateOfGoodConduct: goodConduct && !hasGoodConduct ? [undefined] : [],
     Siret: contract === 'Interim' || dossier.siret?.status === 'Verified' ? [] : [undefined],
     Vehicles: vehicles.filter((one) => !dossier.vehicles.includes(one)).map((one) => references.belongings[one]),
     Equipment: equipment.filter((one) => !dossier.equipment.includes(one)).map((one) => references.belongings[one]),
@@ -110,17 +116,24 @@ const starsFor: Readonly<Record<LevelRequirementType, number>> = { B: 1, I: 3, E
 const unlessOne = (wanted: readonly unknown[], missing: readonly (Words | undefined)[]) =>
   missing.length < wanted.length ? [] : missing;
 
-/** How far the check of a certificate is. A refused one counts as none. */
-function certificateStatus({ certificates }: CandidateDossier, id: number): 'Waiting' | 'Approved' | undefined {
-  const states = certificates.filter(({ certificateId }) => certificateId === id).map(({ status }) => status);
+/** How far the check of a certificate is. One that was refused or has run out by then counts as none. */
+function certificateStatus(
+  { certificates }: CandidateDossier,
+  id: number,
+  day: string,
+): 'Waiting' | 'Approved' | undefined {
+  const states = certificates
+    .filter(({ certificateId, expiresAt }) => certificateId === id && isValidOn(day, expiresAt))
+    .map(({ status }) => status);
   if (states.includes('Approved')) return 'Approved';
   return states.includes('Waiting') ? 'Waiting' : undefined;
 }
 
 /** Whether the customer still has to look at a certificate that the job demands. */
-export function awaitsCertificate({ candidate, job }: Negotiation, world: World): boolean {
-  const dossier = world.dossiers.candidate(candidate.id);
-  return (demandsOf(job).certificates ?? []).some((one) => certificateStatus(dossier, one) === 'Waiting');
+export function awaitsCertificate(nego: Negotiation, world: World): boolean {
+  const dossier = world.dossiers.candidate(nego.candidate.id);
+  const { at } = termsOf(nego);
+  return (demandsOf(nego.job).certificates ?? []).some((one) => certificateStatus(dossier, one, at) === 'Waiting');
 }
 
 interface Readiness {
@@ -128,9 +141,9 @@ interface Readiness {
   readonly job: Pick<Job, 'contract'>;
 }
 
-/** Whether the profile holds all that a contract for this kind of work needs. */
-export function isContractReady({ candidate, job }: Readiness, world: World): boolean {
-  const { interim, freelance } = profileStatus(candidate, world);
+/** Whether the profile holds all that a contract for this kind of work needs on that day. */
+export function isContractReady({ candidate, job }: Readiness, world: World, day?: string): boolean {
+  const { interim, freelance } = profileStatus(candidate, world, day);
   return Boolean(job.contract === 'Freelance' ? freelance?.contractReady : interim.contractReady);
 }
 

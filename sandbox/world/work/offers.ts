@@ -77,8 +77,8 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
   demand(negotiations, undefined, NotInterested);
   demandBeforeStart(negotiations, world);
   demandOpen(world, negotiations);
-  for (const { candidate, job } of firstOfEachJob(negotiations)) {
-    const [missing] = lacksOf(candidate, job, world);
+  for (const nego of negotiations) {
+    const [missing] = lacksOf(nego.candidate, nego.job, world, termsOf(nego).at);
     if (missing) throw new Refusal(missing.said);
   }
   move(world, negotiations, Interested);
@@ -178,7 +178,7 @@ export function needsNoAnswer(nego: Negotiation, world: World): boolean {
   if (job.contract !== 'Interim' || job.type === JobType.Jobday || !getsContracts(candidate, job.customer, world))
     return false;
   if (awaitsCertificate(nego, world) || world.jobs.isFull(nego.shift)) return false;
-  return !obstacleFor(candidate, job, termsOf(nego), world) && !missingPaper(world, candidate, job);
+  return !obstacleFor(candidate, job, termsOf(nego), world) && !missingPaper(world, candidate, job, termsOf(nego).at);
 }
 
 const hoursOn = ({ shift }: Prospect, hours: readonly Hours[]) => hours.find(({ at }) => at === shift.at);
@@ -201,7 +201,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   for (const one of prospects) demandSeparateParts(termsOf(one).parts);
   demandBeforeStart(prospects, world);
   if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.tooManyPeople);
-  const unready = prospects.filter((one) => !isContractReady(one, world));
+  const unready = prospects.filter((one) => !isContractReady(one, world, termsOf(one).at));
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {
       data: { candidates: unready.map(({ candidate }) => candidate.id) },
@@ -288,21 +288,22 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
 
 /** Nobody works twice at the same time, or without a whole profile and the papers for it. */
 export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
-  for (const { candidate, job } of firstOfEachJob(negotiations)) demandPapers(world, candidate, job);
+  for (const nego of negotiations) demandPapers(world, nego.candidate, nego.job, termsOf(nego).at);
   if (clash(negotiations, world)) throw new Refusal(refusals.worksThen);
 }
 
 /** Wishes are the customer's own affair. */
-export function demandPapers(world: World, candidate: Candidate, job: Work): void {
+export function demandPapers(world: World, candidate: Candidate, job: Work, day: string): void {
   if (!isContractReady({ candidate, job }, world)) throw new Refusal(refusals.profileIncomplete);
-  const paper = missingPaper(world, candidate, job);
+  if (!isContractReady({ candidate, job }, world, day)) throw new Refusal(refusals.paperExpires);
+  const paper = missingPaper(world, candidate, job, day);
   if (paper) throw new Refusal(paper.said);
 }
 
 const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
 
-const missingPaper = (world: World, candidate: Candidate, job: Work) =>
-  lacksOf(candidate, job, world).find(({ code }) => papers.includes(code));
+const missingPaper = (world: World, candidate: Candidate, job: Work, day: string) =>
+  lacksOf(candidate, job, world, day).find(({ code }) => papers.includes(code));
 
 /** The contract waits until the customer has looked at a certificate. */
 function freeze(world: World, negotiations: readonly Negotiation[]): void {

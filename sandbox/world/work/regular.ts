@@ -3,7 +3,7 @@ import { InviteWhy } from '#core/common/work/invite-why';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString, parseApiDate, type DateValue } from '#core/common/dates/dates';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { Refusal } from '#sandbox/refusal';
@@ -123,7 +123,7 @@ function demandOffer(world: World, offer: RegularOffer): void {
   demandPeriod(offer, world);
   const { candidate, work } = offer;
   if (work.roster.type === 'fixed') for (const day of weekDaysFromMonday) demandSeparateParts(work.roster[day]?.parts);
-  if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);
+  if (!isReady(world, candidate, offer.from)) throw new Refusal(refusals.notReady);
   if (isBlocked(candidate)) throw new Refusal(refusals.notEverybody);
   if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
   if (isTaken(offer, world)) throw new Refusal(refusals.worksAlready);
@@ -162,11 +162,12 @@ export function answerRegularOffer(world: World, contract: BlanketContract, stat
 
 /** The same rules as for a single day. */
 function demandWork(world: World, contract: BlanketContract): void {
-  const { candidate, customer, work } = contract;
+  const { candidate, customer, from, work } = contract;
   if (isFilled(contract, world)) throw new Refusal(refusals.taken);
   if (isTaken(contract, world)) throw new Refusal(refusals.worksThen);
   const subfunction = subfunctionOf(customer, work);
-  demandPapers(world, candidate, { customer, subfunction, contract: 'Interim', wishes: noWishes });
+  const job = { customer, subfunction, contract: 'Interim', wishes: noWishes } as const;
+  demandPapers(world, candidate, job, dateTimeToDateString(from));
 }
 
 /** Whether a vacancy has all its people. What goes to somebody without one is theirs alone. */
@@ -219,7 +220,12 @@ const daysByRoster = ({ dossiers }: World, contract: BlanketContract, date: Date
   agreedDays(contract, date, dossiers.customer(contract.customer.id).openingHours);
 
 const isFree = (world: World, contract: BlanketContract, hours: Hours) =>
-  !isBusy(contract.candidate, hours, world, contract) && !isAway(contract.candidate, hours, world);
+  !isBusy(contract.candidate, hours, world, contract) &&
+  !isAway(contract.candidate, hours, world) &&
+  isReady(world, contract.candidate, hours.at);
+
+const isReady = (world: World, candidate: Candidate, day: DateValue) =>
+  isContractReady({ candidate, job: { contract: 'Interim' } }, world, dateTimeToDateString(day));
 
 export function revokeRegularOffer(world: World, contract: BlanketContract): void {
   demandOpenOffer(contract);
@@ -263,6 +269,7 @@ export function planWeek(world: World, contract: BlanketContract, monday: string
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
   if (days.some((hours) => isBusy(contract.candidate, hours, world, contract)))
     throw new Refusal(refusals.worksAlready);
+  if (days.some(({ at }) => !isReady(world, contract.candidate, at))) throw new Refusal(refusals.notReady);
   fillWeek(world, contract, date, days);
   const name = days.length ? 'BlanketPlanningCreated' : 'BlanketEmptyPlanningCreated';
   tell(world, contract.candidate, name, { contract, at: days[0]?.at ?? monday });
