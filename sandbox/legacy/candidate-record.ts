@@ -7,6 +7,7 @@ import { driverLicences } from '../world/references';
 import { isFromEconomicArea } from '../world/identity';
 import { scoreOf } from '../world/reputation';
 import { profileStatus } from '../world/profile-status';
+import { countStudentHours, studentHoursOf } from '../world/student-hours';
 import { toLocation } from './location';
 
 /** The candidate as candidate/get shows it to the candidate. */
@@ -71,6 +72,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     referral: referralOf(candidate),
     hascustomerlink: hasLink(candidate, call),
     ...candidate.profile,
+    ...('studenthours' in candidate.profile && { studenthours: studentHoursOf(candidate, call.world) }),
     ...(idCard.nationality && { nationality: idCard.nationality }),
     hasEEANationality: isFromEconomicArea(dossier),
     ready,
@@ -117,9 +119,10 @@ function pictures({ front, back }: ApiIdCardAnswer) {
 const nameOf = (url?: string | null) => url?.split('/').at(-1) ?? '';
 
 /** Takes over what a screen saved. Fields with a place of their own in the world go there. */
-export function saveCandidate(candidate: Candidate, fields: Profile): void {
+export function saveCandidate({ candidate, world }: Call, fields: Profile): void {
   const { firstname, lastname, id: _, ...rest } = fields;
   if (typeof firstname === 'string') candidate.firstName = firstname;
   if (typeof lastname === 'string') candidate.lastName = lastname;
   Object.assign(candidate.profile, rest);
+  if ('studenthours' in rest) countStudentHours(candidate, world);
 }

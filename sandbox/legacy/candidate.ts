@@ -43,7 +43,7 @@ export const candidate: Area = {
         subscription: publictransport.subscription === 'Y',
       };
     }
-    saveCandidate(call.candidate, fields);
+    saveCandidate(call, fields);
     return { candidate: candidateRecord(call.candidate, call) };
   },
 
@@ -58,7 +58,7 @@ export const candidate: Area = {
       dateOfBirth: (fields['dateofbirth'] as string | undefined) ?? dateOfBirth,
       nationality: (fields['nationality'] as string | undefined) ?? nationality,
     });
-    saveCandidate(call.candidate, { ...fields, hasocr: toServerValue(Boolean(fields['ocr'])) });
+    saveCandidate(call, { ...fields, hasocr: toServerValue(Boolean(fields['ocr'])) });
     return { candidate: candidateRecord(call.candidate, call) };
   },
 

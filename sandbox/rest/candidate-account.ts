@@ -3,7 +3,8 @@ import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '#domain/cand
 import type { Call } from '../call';
 import { type CandidateDossier, fullName } from '../world/candidate-dossier';
 import { nameFor } from '../world/names';
-import { isBlocked, studentHoursOf, type Candidate, type Person } from '../world/people';
+import { isBlocked, type Candidate, type Person } from '../world/people';
+import { studentHoursOf } from '../world/student-hours';
 import { profileStatus } from '../world/profile-status';
 import { minutesOf, scoreOf, scoresOf, pastWorkOf } from '../world/reputation';
 import { demoCode } from './demo-code';
@@ -115,7 +116,7 @@ function asSeenByCustomers(person: Candidate, call: Call) {
     score,
     kpi: { score, score1, score2, score3, score4, score5, workedMinutes },
     statute,
-    studentHours: person.country === 'BE' && isStudentStatute(statute) ? studentHoursOf(person) : null,
+    studentHours: person.country === 'BE' && isStudentStatute(statute) ? studentHoursOf(person, call.world) : null,
     searchActivitiesDisallowed: isBlocked(person),
     allActivitiesDisallowed: isBlocked(person),
     allowed: !isBlocked(person),

@@ -46,6 +46,8 @@ export interface Candidate extends Account {
   birthday: string;
   address: Address;
   readonly extraData: Record<string, unknown>;
+  /** Hours of work that were agreed on when a student last said how many are left. */
+  agreedHours?: number;
   /** Nobody has rated them so far. */
   readonly isUnrated?: boolean;
 }
@@ -60,9 +62,6 @@ export type Person = Candidate | Customer;
 
 /** Whether the platform keeps somebody from working. */
 export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
-
-/** What a student may still work this year. */
-export const studentHoursOf = ({ profile }: Candidate): number => Number(profile['studenthours'] ?? 412);
 
 /** How long Dutch candidates have worked for the platform, in the letters of their contracts. */
 export const contractPhaseOf = ({ country, profile }: Candidate): ContractPhasesNL | undefined =>

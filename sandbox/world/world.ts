@@ -24,6 +24,7 @@ import type { Notification } from './notifications';
 import type { Candidate, Customer, Login, Person } from './people';
 import { promos, type Promo } from './promos';
 import type { Registration } from './registrations';
+import { countStudentHours } from './student-hours';
 import { serverMessages } from './server-messages';
 import type { Upload } from './uploads';
 
@@ -82,6 +83,7 @@ export class World {
     this.messages = firstMessages(this, clock);
     this.interviewSlots = interviewSlots(clock, this.jobs);
     gatherCrowd(this);
+    for (const candidate of this.candidates) countStudentHours(candidate, this);
     firstPapers(this);
   }
 

@@ -6,7 +6,8 @@ import type { MatchingFavorite } from '#domain/jobs/managed-job';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import type { Job } from '#sandbox/world/jobs';
-import { isBlocked, studentHoursOf, type Candidate } from '#sandbox/world/people';
+import { isBlocked, type Candidate } from '#sandbox/world/people';
+import { studentHoursOf } from '#sandbox/world/student-hours';
 import { profileStatus } from '#sandbox/world/profile-status';
 import { scoreOf } from '#sandbox/world/reputation';
 import { obstacleFor } from '#sandbox/world/work/obstacles';
@@ -79,7 +80,7 @@ function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWi
     origin: member?.origin ?? null,
     labels: (member?.labelIds ?? []).map((label) => ({ label })),
     student: toServerValue(person.statute === 'S'),
-    studenthours: studentHoursOf(candidate),
+    studenthours: studentHoursOf(candidate, call.world),
     score: scoreOf(candidate, world),
     payroll: 'N',
     employee: 'N',

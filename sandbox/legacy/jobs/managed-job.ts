@@ -21,7 +21,8 @@ import {
   type Negotiation,
 } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
-import { contractPhaseOf, studentHoursOf } from '#sandbox/world/people';
+import { contractPhaseOf } from '#sandbox/world/people';
+import { studentHoursOf } from '#sandbox/world/student-hours';
 import { scoreOf } from '#sandbox/world/reputation';
 import { needsNoAnswer, offeredTerms } from '#sandbox/world/work/offers';
 import type { World } from '#sandbox/world/world';
@@ -159,15 +160,18 @@ const peopleIn = (negotiations: readonly Negotiation[]): number =>
 export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): JobOnWire<JobCandidate> {
   const { candidate, job, status = NegoStatus.Offered, since, why, isCertificateUnchecked } = nego;
   const person = toPerson(candidate, job.customer, call);
+  const days = call.world.jobs
+    .of(job, candidate)
+    .filter((one) => (isAlone ? one === nego : one.status === nego.status));
   return {
     ...person,
-    ...{ sendinstantcontract: toServerValue(needsNoAnswer(nego, call.world)) },
+    ...{ sendinstantcontract: toServerValue(days.every((one) => needsNoAnswer(one, call.world))) },
     age: getAge(candidate.birthday, call.now),
     abouttext: String(candidate.profile['abouttext'] ?? ''),
     highlight: (nego.highlight as CandHighlightType) ?? CandHighlightType.Normal,
     why,
     totalscore: scoreOf(candidate, call.world),
-    studenthours: studentHoursOf(candidate),
+    studenthours: studentHoursOf(candidate, call.world),
     contractphase: contractPhaseOf(candidate),
     status,
     isCertificateUnchecked,
@@ -175,9 +179,6 @@ export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): 
       appliedAt: status === NegoStatus.Interested ? since.toISOString() : null,
       expiresAt: (nego.answerBy ?? startOf(termsOf(nego))).toISOString(),
     },
-    shifts: call.world.jobs
-      .of(job, candidate)
-      .filter((one) => (isAlone ? one === nego : one.status === nego.status))
-      .map((one) => toManagedShift(one, call)),
+    shifts: days.map((one) => toManagedShift(one, call)),
   };
 }
