@@ -16,8 +16,9 @@ import { certificatesFor, type Demands, type Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
 import type { JobDetails } from './job-details';
-import { isNear, type Address, type Country } from './places';
+import { reach, type Address, type Country } from './places';
 import type { Timesheet } from './timesheets';
+import { kilometresTo } from './wishes';
 import type { World } from './world';
 
 /** What somebody has to bring, in the letters of the older road. */
@@ -223,7 +224,7 @@ export class Jobs {
         candidate.brand === customer.brand &&
         candidate.intentions.includes(contract) &&
         (contract === 'Freelance' || statuteIn({ statutes }, candidate)) &&
-        isNear(candidate.address, address) &&
+        kilometresTo(candidate, address, this.world) <= reach &&
         !this.isBanned(candidate, customer),
     );
   }

@@ -33,7 +33,7 @@ export function address(id: number, country: Country, place: Place): Address {
 }
 
 /** Kilometres that people travel for a job. */
-const reach = 60;
+export const reach = 60;
 
 export const isNear = (from: Address, to: Address): boolean => distance(from, to) <= reach;
 

@@ -21,7 +21,7 @@ import {
 import { motives } from '#sandbox/world/master-data';
 import { hoursOf, netPay, netPerHour } from '#sandbox/world/pay';
 import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
-import { distance } from '#sandbox/world/places';
+import { kilometresTo } from '#sandbox/world/wishes';
 import { ratingOf } from '#sandbox/world/reputation';
 import { isMissed } from '#sandbox/world/work/days';
 import { isInstantFor, isTopWorker, offeredTerms } from '#sandbox/world/work/offers';
@@ -38,7 +38,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
   const shifts = (open.length ? open : jobs.of(job, candidate)).map((nego) => toCandidateShift(nego, call));
   return {
     ...ofCustomer(job, call),
-    ...placeOf(job, candidate),
+    ...placeOf(job, candidate, call),
     id: opened.id,
     jobid: job.id,
     candidateid: candidate.id,
@@ -192,11 +192,11 @@ function ofCustomer({ customer }: Job, call: Call) {
   } as const satisfies Partial<JobOnWire<CandidateJobDetails>> & { customerpersonname: string };
 }
 
-function placeOf(job: Job, candidate: Negotiation['candidate']) {
+function placeOf(job: Job, candidate: Negotiation['candidate'], { world }: Call) {
   const { address, details } = job;
   const { street, number: nr, bus = '', zipcode: zip, city, country, latitude, longitude } = address;
   const sameloc = placeLetterOf(job);
-  const kilometres = Math.round(distance(address, candidate.address));
+  const kilometres = Math.round(kilometresTo(candidate, address, world));
   const carpooltime = details?.carpooltime ?? 0;
   return { street, nr, bus, zip, city, country, latitude, longitude, sameloc, carpooltime, distance: kilometres };
 }

@@ -6,7 +6,7 @@ import { find } from '#sandbox/world/find';
 import { isAccepted, sheetOf, termsOf, type AutoBackup } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import { isSchoolDay } from '#sandbox/world/people';
-import { distance } from '#sandbox/world/places';
+import { kilometresTo } from '#sandbox/world/wishes';
 import { stopSearch } from '#sandbox/world/work/changes';
 import { missingFor } from '#sandbox/world/work/needs';
 import { refuseToStandIn, standInTerms, takeOver } from '#sandbox/world/work/stand-ins';
@@ -48,7 +48,7 @@ export const autoBackup: RestHandlers = {
       replacement: replacement && {
         candidateId: replacement.candidate.id,
         wage: netPay(termsOf(replacement)),
-        distanceToWork: Math.round(distance(job.address, replacement.candidate.address)),
+        distanceToWork: Math.round(kilometresTo(replacement.candidate, job.address, call.world)),
       },
     };
   },
@@ -93,7 +93,7 @@ function toInvite(search: AutoBackup, call: Call): ApiAutoBackupContract {
     description: job.description,
     dressCode: job.dress,
     location: { ...addressOf(job), isCarpoolAddress: false },
-    distanceToWork: Math.round(distance(job.address, call.candidate.address)),
+    distanceToWork: Math.round(kilometresTo(call.candidate, job.address, call.world)),
     workStatute: job.statutes.includes(CandidateStatute.Flex) ? 'Flexi' : 'Regular',
     hasSchoolDayShift: isSchoolDay(call.candidate, terms.at),
     infoDocNeedsSigning: needsSignature({ job, candidate: call.candidate }, call),

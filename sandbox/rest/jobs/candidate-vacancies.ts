@@ -15,7 +15,7 @@ import { find } from '#sandbox/world/find';
 import { startOf, statuteIn, targetOf, termsOf, type Job, type Negotiation, type Terms } from '#sandbox/world/jobs';
 import { hoursOf, netPay, netPerHour, paidHoursOf } from '#sandbox/world/pay';
 import type { Candidate } from '#sandbox/world/people';
-import { distance } from '#sandbox/world/places';
+import { kilometresTo } from '#sandbox/world/wishes';
 import { isWished } from '#sandbox/world/wishes';
 import { showOpenJobs } from '#sandbox/world/work/job-search';
 import { missingFor } from '#sandbox/world/work/needs';
@@ -28,7 +28,7 @@ export const candidateVacancies: RestHandlers = {
   candidateInvitesBEGetGroupedInvites: ({ candidateid }, call) =>
     alike(invites(candidateid, call)).map((groups) => {
       const [[{ job, candidate }]] = groups;
-      const kilometres = Math.round(distance(job.address, candidate.address));
+      const kilometres = Math.round(kilometresTo(candidate, job.address, call.world));
       const all = groups.flat();
       return {
         hasMultipleInvites: groups.length > 1,
@@ -60,7 +60,7 @@ export const candidateVacancies: RestHandlers = {
         subfunctionId: job.subfunction.id,
         vacancyType: inviteTypeOf(job),
         address: addressOf(job),
-        distance: Math.round(distance(job.address, candidate.address)),
+        distance: Math.round(kilometresTo(candidate, job.address, call.world)),
         days: group.map((nego) => toDay(nego, call)),
         isInstantContract: isInstantFor(first, call.world),
         jobTarget: wordOf(JobTarget, targetOf(job)),

@@ -6,7 +6,7 @@ import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
 import { startOf, termsOf } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
-import { distance } from '#sandbox/world/places';
+import { kilometresTo } from '#sandbox/world/wishes';
 import { answerCancellation, answerHours, cancel } from '#sandbox/world/work/changes';
 import { accept, acceptAtOnce, apply, decline, isInstantFor } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
@@ -38,7 +38,7 @@ export const freelanceAcceptance: RestHandlers = {
       ...toVacancy(job, call),
       isInstantContract: isInstantFor(own[0], call.world),
       customerId: job.customer.id,
-      distance: Math.round(distance(job.address, call.candidate.address)),
+      distance: Math.round(kilometresTo(call.candidate, job.address, call.world)),
       inviteId: open.find(({ status }) => !status)?.id ?? null,
       applicationId: own.find(isApplied)?.id ?? null,
       minimumDaysToSelectForInstantContract: 1,
@@ -68,7 +68,7 @@ export const freelanceAcceptance: RestHandlers = {
         subfunctionId: job.subfunction.id,
         description: job.description,
         dressCode: job.dress,
-        distanceToWork: Math.round(distance(job.address, first.candidate.address)),
+        distanceToWork: Math.round(kilometresTo(first.candidate, job.address, call.world)),
         wagePerHour: termsOf(first).wage,
         address: addressOf(job),
       },

@@ -1,7 +1,7 @@
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { placeOf, workOf, type BlanketApplication } from '#sandbox/world/blanket-vacancies';
-import { distance } from '#sandbox/world/places';
+import { kilometresTo } from '#sandbox/world/wishes';
 import { payFor } from '#sandbox/world/work/regular';
 import type { RestHandlers } from '../handlers';
 import { statusOf } from './blanket-vacancies';
@@ -52,7 +52,7 @@ function toVacancy({ id: inviteId, vacancy, candidate, status }: BlanketApplicat
     status: statusOf(vacancy, call.world),
     expires: work.to,
     customerId: customer.id,
-    distance: Math.round(distance(placeOf(customer, work), candidate.address)),
+    distance: Math.round(kilometresTo(candidate, placeOf(customer, work), call.world)),
     isExpired: new Date(work.to) < call.now,
   };
 }
