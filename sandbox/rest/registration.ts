@@ -1,4 +1,5 @@
 import type { ApiPoolMember } from '#api/core/models/customers';
+import type { ApiWorkHistory } from '#api/nl/models/candidates';
 import type { ApiCandidateRegistration } from '#api/core/models/registration';
 import { getAge } from '#core/common/dates/dates';
 import { checkPasswordPolicyRequirements } from '#core/common/identity/password-policy';
@@ -71,7 +72,11 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   if (!given.identityId && given.phoneVerificationCode !== demoCode)
     throw new Refusal(refusals.phoneUnconfirmed[language], 418);
 
-  const { referralCode: code, origin } = { ...given, ...(given['referral'] as Referral | undefined) };
+  const {
+    referralCode: code,
+    origin,
+    workHistory = [],
+  } = { ...given, ...(given['referral'] as Referral | undefined) };
   const isFreelancer = given['hasFreelanceIntention'] === true;
   const candidate: Candidate = {
     id: login?.id ?? world.newId(),
@@ -103,6 +108,9 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   if (customer) {
     enterPool(candidate.id, customer, world, origin as ApiPoolMember['origin']);
     tell(world, customer, 'CandidateRegisterdByCustomerReferrral', { by: customer, person: candidate });
+    const { workHistories } = world.dossiers.candidate(candidate.id);
+    for (const told of workHistory)
+      workHistories.push({ ...told, id: world.newId(), customerId: customer.id, confirmedByCustomer: false });
   }
   openDossier(candidate, given, call);
   showOpenJobs(world, candidate);
@@ -112,6 +120,8 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
 interface Referral {
   readonly referralCode: string;
   readonly origin?: string;
+  /** Weeks that Dutch candidates have worked for the company before, by the kind of work. */
+  readonly workHistory?: readonly Pick<ApiWorkHistory, 'subfunctionId' | 'weeks'>[];
 }
 
 /** The countries ask for it each in their own way. */

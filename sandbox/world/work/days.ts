@@ -24,6 +24,7 @@ import {
 } from '../jobs';
 import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
+import { hoursOf } from '../pay';
 import { hoursText } from './facts';
 import { bill } from './invoices';
 import { tell } from './notices';
@@ -209,12 +210,16 @@ export function markPresent(world: World, nego: Hired): void {
   confirm(world, nego);
 }
 
-/** Candidates who rated the day when they left it aren't asked again. */
+/** Candidates who rated the day when they left it aren't asked again, but hear if the company counts other hours. */
 function confirm(world: World, nego: Hired): void {
-  const isRated = Boolean(nego.hire.byCandidate);
+  const { byCandidate, clocked } = nego.hire;
+  const isRated = Boolean(byCandidate);
+  const hours = workedHours(nego);
+  const isCorrected = !!clocked && hoursOf({ ...hours, parts: clocked }) !== hoursOf(hours);
   nego.hire.status = isRated ? ConfirmedByCandidate : ConfirmedByCustomer;
-  const name = nego.job.type === JobType.Jobday ? 'GiveRatingToCustomer' : 'GiveFeedbackToCustomer';
-  if (!isRated) tell(world, nego.candidate, name, nego);
+  const asked = nego.job.type === JobType.Jobday ? 'GiveRatingToCustomer' : 'GiveFeedbackToCustomer';
+  const name = isCorrected ? 'HoursCorrected' : asked;
+  if (!isRated || isCorrected) tell(world, nego.candidate, name, nego);
 }
 
 /** The candidate hears of it in any case: the company may say wrongly that both had agreed on it. */

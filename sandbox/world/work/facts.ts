@@ -7,7 +7,7 @@ import { fullName } from '../candidate-dossier';
 import type { Message } from '../chats';
 import type { CompanySubfunction } from '../companies';
 import type { Invoice } from '../invoices';
-import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
+import { termsOf, workedHours, type AutoBackup, type Negotiation } from '../jobs';
 import type { Meeting } from '../meetings';
 import type { Candidate, Customer, Person } from '../people';
 import type { Words } from '../places';
@@ -109,6 +109,10 @@ export function askedToCancel(nego: Negotiation): Facts {
 
 export function feedback(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'feedback', extradata: { negotiation: nego.id } };
+}
+
+export function correctedHours(nego: Negotiation): Facts {
+  return { ...feedback(nego), text: hoursText(workedHours(nego).parts) };
 }
 
 export function firstJob(nego: Negotiation): Facts {

@@ -1,7 +1,7 @@
 import { isAccepted, termsOf } from '../jobs';
 import { isCodeOf, type Person } from '../people';
 import type { World } from '../world';
-import { isMissed } from './days';
+import { isConfirmed } from './days';
 import { tell } from './notices';
 
 /** Euros for everybody whom somebody has brought in. */
@@ -10,11 +10,11 @@ export const reward = 25;
 export const invitedBy = (person: Person, { people }: World): Person[] =>
   people.filter(({ invitation }) => invitation && isCodeOf(invitation.code, person));
 
-/** With it an invitation pays off. */
+/** With it an invitation pays off. Once it is over it counts only if the company has confirmed that somebody worked. */
 export function firstJobOf(person: Person, { jobs }: World) {
   const own = person.role === 'candidate' ? jobs.ofCandidate(person) : jobs.ofCustomer(person);
   const [first] = own
-    .filter((nego) => isAccepted(nego) && !isMissed(nego))
+    .filter((nego) => isAccepted(nego) && (isConfirmed(nego) || !jobs.isOver(termsOf(nego))))
     .map((nego) => ({ ...termsOf(nego), job: nego.job.id }))
     .sort((one, other) => one.at.localeCompare(other.at));
   return first;

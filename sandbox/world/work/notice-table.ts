@@ -14,6 +14,7 @@ const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: 
 
 /** The app has no name for these: most happen because nobody answered, planned or checked. */
 type OwnName =
+  | 'HoursCorrected'
   | 'TimesheetApproved'
   | 'InvitationRewarded'
   | 'EditShiftUnanswered'
@@ -366,6 +367,13 @@ export const table = {
     'Je uren zijn bevestigd. Hoe was het?',
     'Tes heures sont confirmées. C’était comment ?',
     'Deine Stunden sind bestätigt. Wie war es?',
+  ),
+  HoursCorrected: notice(
+    facts.correctedHours,
+    'The company has confirmed other hours',
+    'Het bedrijf heeft andere uren bevestigd',
+    'L’entreprise a confirmé d’autres heures',
+    'Das Unternehmen hat andere Stunden bestätigt',
   ),
   GiveFeedbackToCustomerReminder: notice(
     facts.feedback,

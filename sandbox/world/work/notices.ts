@@ -83,6 +83,7 @@ const types: Partial<Record<keyof Subjects, string>> = {
   CancelShiftUnanswered: 'cancelshiftdeclined',
   QuestionExpired: 'jobchanged',
   InvitationRewarded: 'earningssent',
+  HoursCorrected: 'givefeedbacktocustomer',
   TimesheetApproved: 'givefeedbacktocustomer',
   RosterHoldsForCustomer: 'blanketplanningcreated',
   RosterHoldsForCandidate: 'blanketplanningcreated',
