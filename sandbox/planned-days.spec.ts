@@ -342,6 +342,40 @@ describe('planned days', () => {
     expect(new Set(asked.map(({ candidate }) => candidate.id))).toEqual(new Set([karim]));
   });
 
+  it('go to nobody who works then already when a colleague is ill', () => {
+    const [wednesday] = job.shifts;
+    inJob(karim, Accepted, [wednesday]);
+    wednesday.nr = 2;
+    const other = start(sandbox.world, sandbox.world.customer(sofie), 'Interim', { ...plans[0], days: [2] }, 0);
+    const [ill] = bring(sandbox.world, other, sandbox.world.candidate(emma), CancelledByCandidate);
+    searchAgain(sandbox.world, [ill], 'Y');
+    const asked = sandbox.world.jobs.ofShift(ill.shift).map(({ candidate }) => candidate.id);
+    expect([asked.includes(karim), asked.includes(lotte)]).toEqual([false, true]);
+  });
+
+  it('are promised as a contract only if none of them needs an answer', async () => {
+    const preferences = { link: emma, type: 'F', sendinstantcontract: 'Y' };
+    await ask(sofie, 'customer/savefavoritedetail', preferences);
+    inJob(emma, Interested);
+    const promise = async () => (await ask(sofie, 'CustJob/jobcandsv2', { id: job.id })).results[0].sendinstantcontract;
+    expect(await promise()).toBe('Y');
+    bring(sandbox.world, { ...job }, sandbox.world.candidate(emma), Accepted, 'S', job.shifts.slice(1));
+    expect(await promise(), 'she works elsewhere on Friday').toBe('N');
+  });
+
+  it('stay open to an applicant who has a new interview meanwhile', async () => {
+    const [application] = inJob(emma, Interested);
+    const interview = { job: job.id, candidates: [emma], at: '2026-03-10', start: 600, end: 660, sameloc: true };
+    await ask(sofie, 'Meeting/createmeeting', { interview });
+    const meetingdetailid = sandbox.world.jobs.meetings.at(-1)!.id;
+    await ask(emma, 'Meeting/acceptdeclinemeeting', { meetingdetailid, status: 'D', reason: 'Exam' });
+    const meetingdetail = (await ask(sofie, 'CustJob/gettodolistjobs')).meetingdeclined.at(-1);
+    await ask(sofie, 'Meeting/createmeeting', { interview: { ...interview, start: 900, end: 960 } });
+    const reject = ask(sofie, 'Meeting/sendtodoresponsemeetingdeclined', { meetingdetail, action: 'R' });
+    await expect(reject).rejects.toThrow('veranderd');
+    expect(application.status).toBe(Interested);
+  });
+
   it('count people, not the days that they want', async () => {
     for (const person of [emma, ines]) inJob(person, Interested);
     inJob(karim, Offered);

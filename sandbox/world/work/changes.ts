@@ -176,7 +176,9 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
     const dossier = world.dossiers.customer(job.customer.id);
-    invite(world, job, whom === 'F' ? suitedFor(world, job).filter(({ id }) => isFavorite(dossier, id)) : undefined);
+    const free = suitedFor(world, job).filter((one) => !isBusy(one, termsOf(nego), world));
+    job.isForAll ||= whom === 'Y';
+    invite(world, job, whom === 'F' ? free.filter(({ id }) => isFavorite(dossier, id)) : free);
   }
 }
 

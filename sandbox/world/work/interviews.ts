@@ -14,6 +14,9 @@ export function inviteToInterview(world: World, invitation: Invitation): Meeting
   if (startOf(hoursOfMeeting(invitation)) <= world.clock.now()) throw new Refusal(refusals.futureMoment);
   const ratings = { rating2: 0, rating3: 0, rating4: 0, rating5: 0 };
   const meeting: Meeting = { ...invitation, id: world.newId(), status: 'I', ratings, feedback: '' };
+  // It stands for one that the candidate couldn't come to.
+  for (const one of world.jobs.meetings)
+    if (one.status === 'D' && one.job === meeting.job && one.candidate === meeting.candidate) one.isSettled = true;
   world.jobs.meetings.push(meeting);
   tell(world, meeting.candidate, 'NewMeetingInvitation', meeting);
   return meeting;
@@ -54,6 +57,7 @@ export function endInterview(
 
 /** The customer knows that the candidate can't come, and plans another interview or none. */
 export function settleDeclinedInterview(world: World, meeting: Meeting, isOver: boolean): void {
+  if (meeting.isSettled && isOver) throw new Refusal(refusals.settled);
   meeting.isSettled = true;
   if (isOver) turnAway(world, meeting);
 }
