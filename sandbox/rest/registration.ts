@@ -72,11 +72,7 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   if (!given.identityId && given.phoneVerificationCode !== demoCode)
     throw new Refusal(refusals.phoneUnconfirmed[language], 418);
 
-  const {
-    referralCode: code,
-    origin,
-    workHistory = [],
-  } = { ...given, ...(given['referral'] as Referral | undefined) };
+  const { referralCode: code, origin, workHistory = [] } = { ...given, ...(given['referral'] as Referral | undefined) };
   const isFreelancer = given['hasFreelanceIntention'] === true;
   const candidate: Candidate = {
     id: login?.id ?? world.newId(),

@@ -111,7 +111,7 @@ export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: 
 }
 
 /** Why a candidate has no say in a day any more, if the company has settled it. */
-export function settledHours(nego: Hired): Refusal | undefined {
+function settledHours(nego: Hired): Refusal | undefined {
   const { name } = nego.job.customer.company;
   if (isMissed(nego)) return new Refusal(markedAbsent(name));
   return isConfirmed(nego) ? new Refusal(confirmedHours(name, hoursText(workedHours(nego).parts))) : undefined;
