@@ -11,19 +11,23 @@ import { Job } from '#domain/jobs/job';
 import { jobCandidates, jobsOfCandidate } from '#shared/doors/customer/job-manage';
 import { PeriodPipe } from '#shared/formats/period-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import { JobManageController } from '../job-manage-controller';
 import { addressOf } from '../managed-job';
 
 /** For which job does the customer want this candidate? */
 @Component({
   selector: 'brx-candidate-jobs',
-  imports: [Label, PeriodPipe, Row, ScreenFrame, TranslatePipe],
+  imports: [Label, PeriodPipe, Row, ScreenFrame, TranslatePipe, VacancyTypeBadge],
   template: `
     <brx-screen [page]="this" [heading]="'nav.jobs' | translate">
       @if (jobs().length) {
         <div class="rows">
           @for (job of jobs(); track job.id) {
             <bxs-row [name]="job.functionName()" (open)="openJobCandidates(job)">
+              @if (freelanceIds.length) {
+                <brx-vacancy-type-badge [type]="isFreelance(job) ? 'Freelance' : 'Interim'" />
+              }
               <bxs-label icon="calendar">{{ job.shifts[0]?.at | period: job.shifts.at(-1)?.at }}</bxs-label>
               <bxs-label icon="clock">
                 {{ (job.shifts.length === 1 ? 'JobManage.singleshift' : 'JobManage.multipleshifts') | translate }}
@@ -45,6 +49,7 @@ export class CandidateJobsPage extends BasePage {
   private readonly doors = inject(Doors);
 
   private readonly input = inputOf(jobsOfCandidate);
+  protected readonly freelanceIds = listOf(this.input?.freelanceIds);
   protected readonly jobs = signal<readonly Job[]>([]);
   protected readonly addressOf = addressOf;
 
@@ -56,12 +61,12 @@ export class CandidateJobsPage extends BasePage {
   }
 
   protected openJobCandidates(job: Job): Promise<unknown> {
-    const { candidateId, candidateName, forInterview, freelanceIds } = this.input!;
+    const { candidateId, candidateName, forInterview } = this.input!;
     if (forInterview) return this.ctrl.scheduleinterview(job, candidateId, candidateName);
-    return this.doors.open(jobCandidates, {
-      jobId: job.id,
-      freelance: listOf(freelanceIds).includes(job.id),
-      fromChat: true,
-    });
+    return this.doors.open(jobCandidates, { jobId: job.id, freelance: this.isFreelance(job), fromChat: true });
+  }
+
+  protected isFreelance({ id }: Job): boolean {
+    return this.freelanceIds.includes(id);
   }
 }
