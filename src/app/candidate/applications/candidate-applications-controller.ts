@@ -20,6 +20,7 @@ import { SharedCandidateUnifiedVacanciesService } from '#domain/vacancies/shared
 import {
   type BlanketApplicationCard,
   type BlanketCardSource,
+  byJob,
   type FixedFreelanceCard,
   type FixedInterimCard,
   mapBlanketOfferCard,
@@ -133,10 +134,4 @@ export class CandidateApplicationsController extends BaseController {
 function toRegularApplication(id: number, work: ApiBlanketVacancyForCandidate): BlanketCardSource {
   const { customerId, customerSubfunctionId, from, to, grossPerHour } = work;
   return { id, customerId, customerSubfunctionId, grossPerHour, from: parseApiDate(from), to: parseApiDate(to) };
-}
-
-/** A card leads to all days of a job that are in the same state. */
-function byJob<T extends Pick<ApiCandidateComponent, 'jobId' | 'negotiationStatus'>>(days: readonly T[]): T[][] {
-  const groupOf = ({ jobId, negotiationStatus }: T) => `${jobId} ${negotiationStatus}`;
-  return [...new Set(days.map(groupOf))].map((group) => days.filter((day) => groupOf(day) === group));
 }

@@ -1,5 +1,5 @@
 import type { ApiApplication } from '#api/core/models/vacancies';
-import { mapFreelanceOfferCard, mapWaitingForOfferInterimCard } from './application-cards';
+import { byJob, mapFreelanceOfferCard, mapWaitingForOfferInterimCard } from './application-cards';
 
 const customer = { id: 3, cieName: 'Zon bv', commercialName: 'Zon', logoUrl: null, showHourlyWage: false };
 const work = [{ id: 7, name: 'Waiter' }];
@@ -19,6 +19,11 @@ describe('cards of applications', () => {
     const card = mapWaitingForOfferInterimCard([on(12, 90), on(10, 80), on(11, 85)], [customer], work)!;
     expect([card.id, card.from.getDate(), card.to!.getDate()]).toEqual([10, 10, 12]);
     expect([card.wage, card.showShifts]).toEqual([{ type: 'nett', amount: 255 }, true]);
+  });
+
+  it('keep an offer apart from days of the same job that wait for a certificate', () => {
+    const days = ['Frozen', 'Offered', 'Offered'].map((negotiationStatus, id) => ({ id, jobId: 5, negotiationStatus }));
+    expect(byJob([...days, { id: 3, jobId: 6 }]).map((group) => group.map(({ id }) => id))).toEqual([[0], [1, 2], [3]]);
   });
 
   it('show no hours when the days differ, and no pay to volunteers', () => {
@@ -45,6 +50,8 @@ describe('cards of applications', () => {
     expect(mapWaitingForOfferInterimCard([on(10, 80)], [customer], [])).toBeUndefined();
     const days = [120, undefined, 130].map((wage) => ({ id: 1, at: '2026-03-10', slots: [], status: '', wage: wage! }));
     const offer = { id: 9, contractType: 'FixedFreelance', status: 'Offered', contractDays: days } as const;
-    expect(mapFreelanceOfferCard(offer, [], [])).toMatchObject({ customerName: '-', wage: 250 });
+    expect(mapFreelanceOfferCard(offer, [], [])).toMatchObject({ customerName: '-', wage: 250, type: 'offerReceived' });
+    // Accepted, but the company has still to look at a certificate.
+    expect(mapFreelanceOfferCard({ ...offer, status: 'Accepted' }, [], []).type).toBe('offerFrozen');
   });
 });

@@ -60,6 +60,12 @@ type Shift = Pick<ApiApplication, 'at' | 'parts' | 'hasBreak' | 'nett' | 'target
 
 const unknown = '-';
 
+/** A card leads to all days of a job that are in the same state. */
+export function byJob<T extends Pick<ApiCandidateComponent, 'jobId' | 'negotiationStatus'>>(days: readonly T[]): T[][] {
+  const groupOf = ({ jobId, negotiationStatus }: T) => `${jobId} ${negotiationStatus}`;
+  return [...new Set(days.map(groupOf))].map((group) => days.filter((day) => groupOf(day) === group));
+}
+
 /** Nothing when nobody knows the customer or the work. */
 export function mapWaitingForOfferInterimCard(
   applications: readonly ApiApplication[],
@@ -168,14 +174,14 @@ export function mapFreelanceApplicationCard(
 }
 
 export function mapFreelanceOfferCard(
-  { id, contract, contractDays = [] }: ApiCandidateComponent,
+  { id, status, contract, contractDays = [] }: ApiCandidateComponent,
   customers: Customers,
   subfunctions: readonly ApiNamed[],
 ): FixedFreelanceCard {
   return {
     ...toFreelanceCard(contract?.customerId, contract?.subfunctionId, contractDays, customers, subfunctions),
     id,
-    type: 'offerReceived',
+    type: status === 'Offered' ? 'offerReceived' : 'offerFrozen',
   };
 }
 

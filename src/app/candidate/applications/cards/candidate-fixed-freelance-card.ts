@@ -21,6 +21,7 @@ import type { FixedFreelanceCard } from './application-cards';
       [showBadge]="showFreelanceBadge()"
       [day]="day()"
       [pay]="pay()"
+      [state]="state()"
       (open)="open()"
     >
       @if (hasSameHours()) {
@@ -51,6 +52,12 @@ export class CandidateFixedFreelanceCard {
   });
   protected readonly pay = computed((): JobCardFacts['pay'] => ({ amount: this.info().wage }));
 
+  protected readonly state = computed((): JobCardFacts['state'] =>
+    this.info().type === 'offerFrozen'
+      ? { text: this.texts.translate('jobdetail.frozen'), icon: 'hourglass', status: 'info' }
+      : undefined,
+  );
+
   goToJobDetailsViaApplicationId(vacancyId: number, applicationId: number): void {
     void this.navManager.candidate.goToJobDetail({
       type: 'fixedFreelanceVacancyViaApplication',
@@ -70,7 +77,7 @@ export class CandidateFixedFreelanceCard {
 
   protected open(): void {
     const { id, type, applicationId } = this.info();
-    if (type === 'offerReceived') this.goToJobDetailsViaContractComponentId(id);
-    else this.goToJobDetailsViaApplicationId(id, applicationId!);
+    if (type === 'waitingForOffer') this.goToJobDetailsViaApplicationId(id, applicationId!);
+    else this.goToJobDetailsViaContractComponentId(id);
   }
 }
