@@ -56,3 +56,44 @@ it.each([
   };
   expect([canDo([past, left]), canDo([past])]).toEqual([true, false]);
 });
+
+it('lets a freelancer be called off until the day begins, and takes none for called off that isn’t', async () => {
+  vi.useFakeTimers({ now: new Date('2026-03-11T09:00+01:00') });
+  onTestFinished(() => void vi.useRealTimers());
+  const today = { id: 1, at: new Date(2026, 2, 11), slots: [{ from: 600, to: 960 }], status: 'Planned', wage: 168 };
+  const component = signal({ contractDays: [today] });
+  const daysAskedOff = signal<readonly number[]>([]);
+  const seen = {
+    candidate: signal(new Candidate({ status: 'A', subfunctionname: 'Barista' })),
+    component,
+    contractDays: () => component().contractDays,
+    daysAskedOff,
+    isFreelance: true,
+    job: {},
+    name: () => 'Louise',
+    readWork: () => Promise.resolve(),
+  };
+  const openModal = vi.fn().mockResolvedValueOnce([today.id]).mockResolvedValueOnce(undefined);
+  TestBed.configureTestingModule({
+    providers: [
+      AgreedWork,
+      ...others.map((provide) => ({ provide, useValue: {} })),
+      { provide: ActionSheetService, useValue: { openActionSheet: () => Promise.resolve({ role: 'destructive' }) } },
+      { provide: AppController, useValue: { _: (key: string) => key, customer: { subfunctions: [] } } },
+      { provide: BrxModalService, useValue: { openModal } },
+      { provide: Formats, useValue: { days: () => '11 March' } },
+      { provide: SeenCandidate, useValue: seen },
+    ],
+  });
+  await TestBed.inject(AgreedWork).openMenu();
+  const [[, choice], [, request]] = openModal.mock.calls;
+  expect(choice).toMatchObject({ days: [{ id: today.id }], chosen: [today.id] });
+
+  vi.setSystemTime(new Date('2026-03-11T10:01+01:00'));
+  expect(await request.areCancelled()).toBe(false);
+  daysAskedOff.set([today.id]);
+  expect(await request.areCancelled()).toBe(true);
+  daysAskedOff.set([]);
+  component.set({ contractDays: [{ ...today, status: 'NotWorked' }] });
+  expect(await request.areCancelled()).toBe(true);
+});

@@ -2,6 +2,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { timeToAnswer } from '#domain/jobs/job-days';
 import { emptyJob, shiftOf } from './empty-job';
+import { mapFreelanceContractToJobDetails } from './freelance-job-details';
 import { headerOf, shiftStatusText, stateLines } from './job-header';
 import { isAhead } from './job-kind';
 import { shiftsTabOf } from './job-tabs';
@@ -149,4 +150,18 @@ describe('the shifts of a job', () => {
   ] as const)('in state %s, chosen: %s', (status, isSelected, text) => {
     expect(shiftStatusText(status, false, isSelected)).toBe(text);
   });
+});
+
+it.each([
+  ['refused', 'Open', 'jobdetail.declinedjob'],
+  ['called off', 'NotWorked', 'jobdetail.contractcancelled'],
+])('says of a freelance day that was %s just that', (_, status, text) => {
+  const contractDays = [
+    { id: 1, at: '2026-03-13', status, wage: 224, slots: [{ id: 1, from: 540, to: 1020, break: null }] },
+  ];
+  const offer = { id: 1, status: 'Declined', contractDays, contract: { address: {} } };
+  const { status: letter } = mapFreelanceContractToJobDetails(offer as never, {
+    customer: { representative: {} } as never,
+  });
+  expect(shiftStatusText(letter, false)).toBe(text);
 });
