@@ -355,7 +355,7 @@ test('hours differ from day to day and from person to person, and a day that pas
   await page.clock.setSystemTime(sandbox.clock.now());
   await goBack(page);
   await isAt(page, 'Uren en mensen');
-  await goBack(page);
+  await goOn(page);
   await expect(page.getByText('Dagen die voorbij zijn')).toBeVisible();
   await expect(page.getByText('1 / 31')).toBeVisible();
   await goOn(page);

@@ -1,4 +1,5 @@
 import { computed, Injectable, type Signal, signal } from '@angular/core';
+import { isPastDay } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
 import { deepCopy, sum } from '#core/common/values/values';
@@ -141,6 +142,13 @@ export class JobDraft {
     const job: Job = Object.assign(Job.emptyJob(), deepCopy(fields), { customer });
     edit(job);
     this.set({ job });
+  }
+
+  /** On a form that was left open overnight. */
+  hasPassedDays(): boolean {
+    const { job, jobType, blanketJobInfo } = this.values();
+    if (jobType === 'blanket') return !!blanketJobInfo && isPastDay(blanketJobInfo.startDate);
+    return job.shifts.some(({ at }) => isPastDay(at));
   }
 
   /** There is a place for each of them, until the customer says otherwise. */

@@ -51,6 +51,10 @@ it('gives a new day the hours of the others, as long as those are alike', () => 
   expect(choose([day(3), day(4)], split).hours).toEqual([split, split]);
 });
 
+it('gives a day in place of another its hours', () => {
+  expect(choose([day(3), day(9)], usual, split).hours).toEqual([usual, split]);
+});
+
 it('leaves days with hours of their own as they are', () => {
   expect(choose([day(3), day(4), day(5)], split, usual).hours).toEqual([split, usual, usual]);
 });

@@ -75,8 +75,10 @@ export class JobCreateFixedBlanketWrapperComponent {
   protected readonly daysAcceptance = computed(() => !!this.freelance().mustAcceptAllDays);
   protected readonly blanket = toSignal(this.blanketJob.job$, { requireSync: true });
   protected readonly initialBlanketDates = { startDate: this.blanket().start, endDate: this.blanket().end };
+  /** Days are swapped tap by tap: what was there before is not lost in between. */
+  private readonly before = this.shifts();
   /** Then a new day gets the hours of the others. */
-  private readonly sameScheduleEachDay = hasSameScheduleEachDay(this.shifts());
+  private readonly sameScheduleEachDay = hasSameScheduleEachDay(this.before);
 
   constructor() {
     // Days that were chosen in the calendar, before the job began.
@@ -89,9 +91,10 @@ export class JobCreateFixedBlanketWrapperComponent {
   }
 
   onSelectFixedDates(dates: readonly Date[]): void {
-    const current = this.shifts();
-    const common = this.sameScheduleEachDay ? current[0]?.parts : undefined;
-    const partsOf = (day: Date) => current.find(({ at }) => isSameDay(parseApiDate(at), day))?.parts;
+    const isOn = (day: Date) => (shift: Shifts[number]) => isSameDay(parseApiDate(shift.at), day);
+    const left = this.before.filter((shift) => !dates.some((day) => isOn(day)(shift)));
+    const common = this.sameScheduleEachDay ? this.before[0]?.parts : undefined;
+    const partsOf = (day: Date) => (this.before.find(isOn(day)) ?? left.shift())?.parts;
     const shifts = [...dates].sort(dateSortCallback()).map((day) => ({
       at: toNoon(day),
       parts: common ?? partsOf(day) ?? defaultPartConfig(),

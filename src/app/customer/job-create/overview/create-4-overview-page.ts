@@ -93,6 +93,14 @@ export class Create4OverviewPage extends JobStepPage {
     return !!this.job()[key] && this.job()[key] !== -1;
   }
 
+  override hasPassedDays(): boolean {
+    return this.draft.hasPassedDays();
+  }
+
+  override goToDates(): Promise<void> {
+    return this.ctrl.navigateToStep(JobCreateStep.selectDate);
+  }
+
   override canGoNext(): boolean {
     return this.termsAccepted() && this.providefoodAccepted();
   }

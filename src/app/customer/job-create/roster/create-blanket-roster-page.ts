@@ -129,6 +129,10 @@ export class CreateBlanketRosterPage extends JobStepPage {
     this.draft.set({ blanketJobInfo: { ...this.info(), nrOfPeopleNeeded } });
   }
 
+  override hasPassedDays(): boolean {
+    return this.draft.hasPassedDays();
+  }
+
   override canGoNext(): boolean {
     if (this.loading()) return false;
     const days = this.fixedRosterInfo();

@@ -132,6 +132,10 @@ export class Create3ShiftsPage extends JobStepPage {
     this.draft.change((job) => (job.workaftermin = workaftermin));
   }
 
+  override hasPassedDays(): boolean {
+    return this.draft.hasPassedDays();
+  }
+
   override canGoNext(): boolean {
     const { shifts } = this.draft.job();
     return (

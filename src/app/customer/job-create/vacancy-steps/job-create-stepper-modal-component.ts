@@ -12,6 +12,7 @@ import {
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BehaviorSubject, catchError, combineLatest, lastValueFrom, type Observable, of, skip, switchMap } from 'rxjs';
+import { isPastDay } from '#core/common/dates/dates';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { BlanketJobStateService } from '#domain/vacancies/job-states/blanket-job-state-service';
 import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-state-service';
@@ -24,7 +25,9 @@ import { CustomerJobCreateFlowService } from './customer-job-create-flow-service
 import { getCreateJobSteps } from './create-job-steps';
 import { ShiftsValidationStateService } from './shifts-validation-state-service';
 import { StepperService } from './stepper-service';
-import type { StepperStep } from './stepper-step';
+import { type StepperStep, StepperStepName } from './stepper-step';
+
+const afterDates = [StepperStepName.Shifts, StepperStepName.FeePerHour, StepperStepName.Overview];
 
 /** The page of the wizard on which a freelance vacancy is finished, step by step. */
 @Component({
@@ -45,6 +48,7 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
   private readonly flowService = inject(CustomerJobCreateFlowService);
   private readonly stepper = inject(StepperService);
   private readonly baseJob = inject(BaseJobStateService);
+  private readonly fixedJob = inject(FixedJobStateService);
 
   /** The stepper has been given its steps: don't work them out from the job. */
   readonly overrideSteps = input(false);
@@ -63,7 +67,7 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
   readonly jobChanged$ = combineLatest([
     this.baseJob.job$,
     inject(BlanketJobStateService).job$,
-    inject(FixedJobStateService).job$,
+    this.fixedJob.job$,
     inject(InterimJobStateService).job$,
     inject(FreelanceJobStateService).job$,
   ]);
@@ -112,6 +116,15 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
         return of(false);
       }),
     );
+  }
+
+  override hasPassedDays(): boolean {
+    const { shifts = [] } = this.fixedJob.getJobSnapshot();
+    return afterDates.some((name) => name === this.step()?.name) && shifts.some(({ at }) => isPastDay(at));
+  }
+
+  override async goToDates(): Promise<void> {
+    this.stepper.goToStepByComponentName(StepperStepName.FixedOrBlanketSelector);
   }
 
   override canGoNext(): boolean {

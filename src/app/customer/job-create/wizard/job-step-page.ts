@@ -31,6 +31,15 @@ export abstract class JobStepPage extends BasePage {
     return Promise.resolve(true);
   }
 
+  /** Of a page after the dates: then "Continue" leads to them, where others can be chosen. */
+  hasPassedDays(): boolean {
+    return false;
+  }
+
+  goToDates(): Promise<void> {
+    return this.goBack();
+  }
+
   goNext(): Promise<void> {
     return this.ctrl.navigateToNextStep(this.prolong(), this.isEditShift());
   }

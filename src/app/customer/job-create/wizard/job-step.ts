@@ -45,6 +45,7 @@ export class JobStep {
 
   protected goNext(): Promise<void> {
     const page = this.page();
+    if (page.hasPassedDays()) return page.goToDates();
     const mayGoNext = () =>
       page.mayGoNext().catch((error: unknown) => {
         if (page.isHere()) throw error;

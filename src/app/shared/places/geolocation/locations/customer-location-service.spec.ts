@@ -57,7 +57,8 @@ it.each([
   ['Markt', 3],
   ['Nowhere', undefined],
 ])('knows the stored location in %s', async (street, id) => {
-  expect(await firstValueFrom(service.getLocationId(place(0, street)))).toBe(id);
+  // Jobs have an empty text where a place has nothing.
+  expect(await firstValueFrom(service.getLocationId({ ...place(0, street), bus: '' }))).toBe(id);
 });
 
 it('keeps a new address as place of work when the customer wants it, and shows it in open lists', async () => {
