@@ -1,7 +1,7 @@
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { handInCertificate } from './filled-profile';
-import { expect, openAs, press, startAt, test } from './journey';
+import { answer, expect, openAs, press, startAt, test } from './journey';
 
 test('an offer waits until the customer has seen the certificates that the work asks for', async ({
   page,
@@ -18,6 +18,16 @@ test('an offer waits until the customer has seen the certificates that the work 
   handInCertificate(sandbox, 1001);
   await page.goto(address);
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
+  await page.clock.runFor(6000);
+  await page.getByRole('checkbox').check();
+  // Meanwhile the candidate has replaced it.
+  const newer = { fileId: '8', fileUrl: '/assets/images/img-auto-backup.svg', expiresAt: '2027-08-31' };
+  Object.assign(dossier.certificates[0], newer);
+  await press(page, 'Goedkeuren');
+  await expect(page.getByRole('alertdialog')).toContainText('Hier is intussen iets veranderd');
+  await answer(page);
+  await expect(page.locator('ion-modal')).toContainText('31/08/2027');
+  expect(dossier.certificates).toMatchObject([{ status: 'Waiting' }]);
   await page.clock.runFor(6000);
   await page.getByRole('checkbox').check();
   await press(page, 'Goedkeuren');

@@ -117,13 +117,16 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
 
 test('invoices say how long they can wait, and open as a document', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
-  owe(sandbox, 10, 1, -4);
+  owe(sandbox, 10, 1, -4, -2);
+  Object.assign(sandbox.world.invoices.at(-1)!, { kind: 'Credit Memo' });
   await openAs(page, sandbox, 'Sofie Claes', at('main'));
   await button(page, 'Facturen').click();
   const invoice = (number: number) => page.getByRole('article').filter({ hasText: `#${number}` });
   await expect(invoice(910)).not.toContainText('verval');
   await expect(invoice(901)).toContainText('Vervalt morgen');
   await expect(invoice(896)).toContainText('Al 4 dagen vervallen');
+  await expect(page.getByRole('heading', { name: 'Creditnota’s' })).toBeVisible();
+  await expect(invoice(898)).not.toContainText(/verval/i);
   const document = page.context().waitForEvent('response', (answer) => answer.url().includes('/downloadinvoice/'));
   await invoice(896).getByRole('button', { name: 'Downloaden als pdf' }).click();
   expect((await document).headers()['content-type']).toBe('application/pdf');

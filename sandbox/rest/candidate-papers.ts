@@ -82,6 +82,9 @@ export const candidatePapers: RestHandlers = {
       expiresAt: text(expiresAt),
       ...(fileUrl && { fileUrl, fileId: fileUrl.split('/').at(-1)! }),
       status: 'Waiting',
+      approvedAt: null,
+      denyReason: null,
+      deniedBy: null,
     });
     return { fileId: changed.fileId };
   },

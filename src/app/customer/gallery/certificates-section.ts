@@ -1,6 +1,6 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, Injector, signal } from '@angular/core';
-import { delay, of, throwError } from 'rxjs';
+import { firstValueFrom, of, timer } from 'rxjs';
 import { RequestFailure } from '#core/transport/request-failure';
 import { Button } from '#design-system/button/button';
 import { Specimen } from '#design-system/gallery/specimen';
@@ -14,15 +14,19 @@ const certificate = (candidateCertificateId: number, certificateTitle: string, f
   candidateId: 1,
   candidateCertificateId,
   certificateTitle,
+  fileId: '',
   fileUrl,
   expiryDate: '2027-06-30',
 });
 
 /** The third certificate can't be approved. */
 const certificatesService = {
-  approveCertificate: (_: number, id: number) =>
-    id === 3 ? throwError(() => new RequestFailure('unreachable', 'offline')) : of(undefined).pipe(delay(200)),
-  denyCertificate: () => of(undefined).pipe(delay(200)),
+  getCandidateCertificateById: () => of({ fileId: '', expiresAt: '2027-06-30' }),
+  approveCertificate: async (_: number, id: number) => {
+    if (id === 3) throw new RequestFailure('unreachable', 'offline');
+    await firstValueFrom(timer(200));
+  },
+  denyCertificate: () => firstValueFrom(timer(200)),
 };
 
 @Component({

@@ -7,7 +7,7 @@ import type {
 } from '#core/common/wire/rest-models/requirement-models';
 import type { ValueOf } from '#core/common/values/value-of';
 
-export interface ProfileSection<Item extends string = string> {
+interface ProfileSection<Item extends string = string> {
   /** Key of the section's title. */
   readonly translation: string;
   /** What can be put right there. */

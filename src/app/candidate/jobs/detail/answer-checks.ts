@@ -103,8 +103,9 @@ export class AnswerChecks {
     // No page settles it: all that helps is what the server says.
     const unsettled = requirements.find((one) => !service.mapVacancyRequirementsToMissingItems([one]).length);
     if (unsettled) throw new Refusal([{ message: unsettled.message || 'jobdetail.requirementmissing' }]);
-    const statute = contractType === 'Interim' ? 'interim' : 'freelance';
-    const isIncomplete = service.mapWorkingStatuteToMissingItems(status).some((item) => item.statute === statute);
+    // What only the other kind of work lacks doesn't matter here.
+    const own = contractType === 'Interim' ? status.interim : status.freelance;
+    const isIncomplete = !!own && !!service.mapWorkingStatuteToMissingItems({ interim: own }).length;
     if (!isIncomplete && !requirements.length) return undefined;
     return () => {
       service.setWorkingStatute(status, requirements);

@@ -67,9 +67,10 @@ export class CertificateCheckService {
     }
     const waiting = certificates
       .filter(({ status }) => status === CandidateCertificateStatus.waiting)
-      .map(({ certificateId, expiresAt, fileUrl, candidateCertificateId }): CertificateToValidate => ({
+      .map(({ certificateId, expiresAt, fileId, fileUrl, candidateCertificateId }): CertificateToValidate => ({
         certificateTitle: references.find(({ id }) => id === certificateId)?.shortname ?? '',
         expiryDate: expiresAt,
+        fileId,
         fileUrl,
         candidateCertificateId,
         candidateId,

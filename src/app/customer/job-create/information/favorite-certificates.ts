@@ -87,9 +87,10 @@ export class FavoriteCertificates {
     const names = await firstValueFrom(this.references.certificates$);
     const certificates = held.flatMap((one) =>
       waitingCertificates(one).map(
-        ({ certificateId, expiresAt: expiryDate, fileUrl, candidateCertificateId }): CertificateToValidate => ({
+        ({ certificateId, expiresAt: expiryDate, fileId, fileUrl, candidateCertificateId }): CertificateToValidate => ({
           certificateTitle: names.find(({ id }) => id === certificateId)?.shortname ?? '',
           expiryDate,
+          fileId,
           fileUrl,
           candidateCertificateId,
           candidateId: one.candidateId,

@@ -3,8 +3,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
+import { Trouble } from '#core/errors/trouble';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Outdated } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Textarea } from '#design-system/textarea/textarea';
 import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
@@ -48,10 +50,13 @@ export class CustomerDeclineCertificatesModalComponent extends BasePage {
   override readonly screenName = 'decline-certificate';
   private readonly certificatesService = inject(CandidateCertificatesService);
   private readonly modalService = inject(BrxModalService);
+  private readonly trouble = inject(Trouble);
   private readonly given = inject<
     ModalParams<{
       readonly candidateId: number;
       readonly certificateCandidateId: number;
+      /** Fails if the candidate has replaced it. */
+      readonly demandSeen: () => Promise<void>;
     }>
   >(ModalParams).data;
 
@@ -64,10 +69,17 @@ export class CustomerDeclineCertificatesModalComponent extends BasePage {
   readonly declining = action();
 
   protected decline(): Promise<void> {
-    const { candidateId, certificateCandidateId } = this.given;
+    const { candidateId, certificateCandidateId, demandSeen } = this.given;
     return this.declining.run(
-      () => this.certificatesService.denyCertificate(candidateId, certificateCandidateId, this.reason.value),
+      async () => {
+        await demandSeen();
+        await this.certificatesService.denyCertificate(candidateId, certificateCandidateId, this.reason.value);
+      },
       () => this.modalService.dismiss(true),
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        if (refusal instanceof Outdated) await this.goBack();
+      },
     );
   }
 

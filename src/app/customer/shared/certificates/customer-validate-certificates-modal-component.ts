@@ -1,10 +1,11 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, switchMap, take, timer } from 'rxjs';
+import { firstValueFrom, map, switchMap, take, timer } from 'rxjs';
 import type { DateValue } from '#core/common/dates/dates';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Outdated } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Icon } from '#design-system/icon/icon';
@@ -19,6 +20,7 @@ import { CustomerDeclineCertificatesModalComponent } from './customer-decline-ce
 export interface CertificateToValidate {
   readonly certificateTitle: string;
   readonly expiryDate: DateValue | null;
+  readonly fileId: string;
   readonly fileUrl: string;
   readonly candidateCertificateId: number;
   readonly candidateId: number;
@@ -40,12 +42,12 @@ export class CustomerValidateCertificatesModalComponent extends BasePage {
   private readonly certificatesService = inject(CandidateCertificatesService);
   private readonly modalService = inject(BrxModalService);
 
-  protected readonly certificates = inject(ModalParams).get<readonly CertificateToValidate[]>('certificates');
-  protected readonly certificateNbrsMax = this.certificates.length;
+  private readonly certificates = signal(inject(ModalParams).get<readonly CertificateToValidate[]>('certificates'));
+  protected readonly certificateNbrsMax = this.certificates().length;
   protected readonly certificateNbrsActual = signal(0);
-  protected readonly certificate = computed(() => this.certificates[this.certificateNbrsActual()]);
+  protected readonly certificate = computed(() => this.certificates()[this.certificateNbrsActual()]);
   protected readonly counter = toSignal(
-    toObservable(this.certificateNbrsActual).pipe(
+    toObservable(this.certificate).pipe(
       switchMap(() => timer(0, 1000).pipe(take(secondsToLook + 1))),
       map((passed) => secondsToLook - passed),
     ),
@@ -63,14 +65,30 @@ export class CustomerValidateCertificatesModalComponent extends BasePage {
   protected approveCertificate(): Promise<void> {
     const { candidateId, candidateCertificateId } = this.certificate();
     return this.approving.run(
-      () => this.certificatesService.approveCertificate(candidateId, candidateCertificateId),
+      async () => {
+        await this.demandSeen();
+        await this.certificatesService.approveCertificate(candidateId, candidateCertificateId);
+      },
       () => this.showNext(),
     );
   }
 
+  /** The candidate may have replaced it meanwhile: then the new one is there to look at. */
+  private readonly demandSeen = async (): Promise<void> => {
+    const seen = this.certificate();
+    const { expiresAt: expiryDate, ...now } = await firstValueFrom(
+      this.certificatesService.getCandidateCertificateById(seen.candidateId, seen.candidateCertificateId),
+    );
+    if (now.fileId === seen.fileId && expiryDate === seen.expiryDate) return;
+    const newer = { ...seen, expiryDate, fileId: now.fileId, fileUrl: now.fileUrl };
+    this.certificates.update((all) => all.map((one) => (one === seen ? newer : one)));
+    this.startAnew();
+    throw new Outdated();
+  };
+
   protected async declineCertificate(): Promise<void> {
     const { candidateId, candidateCertificateId: certificateCandidateId } = this.certificate();
-    const given = { candidateId, certificateCandidateId };
+    const given = { candidateId, certificateCandidateId, demandSeen: this.demandSeen };
     const options = { injector: this.injector };
     if (!(await this.modalService.openModal<boolean>(CustomerDeclineCertificatesModalComponent, given, options)))
       return;
@@ -83,9 +101,13 @@ export class CustomerValidateCertificatesModalComponent extends BasePage {
       await this.modalService.dismiss(this.approve);
       return;
     }
+    this.startAnew();
+    this.certificateNbrsActual.update((index) => index + 1);
+  }
+
+  private startAnew(): void {
     this.declarationValidation.set(false);
     this.zoom.set(0);
-    this.certificateNbrsActual.update((index) => index + 1);
   }
 
   override goBack(): Promise<boolean> {

@@ -29,6 +29,16 @@ describe('CandidateMissingInformationService', () => {
     expect(items.map((item) => item.label)).toEqual([label]);
   });
 
+  it.each([
+    { interim: ['IbanNumber'], freelance: ['FreelanceIbanNumber'], says: [false, false] },
+    { interim: ['IbanNumber', 'BicNumber'], freelance: [], says: [true, false] },
+    { interim: [], freelance: ['FreelanceIbanNumber'], says: [false, true] },
+  ])('names a kind of work only where it alone lacks something: $interim, $freelance', (lacks) => {
+    const [interim, freelance] = [lacking(...lacks.interim), lacking(...lacks.freelance)].map((one) => one.interim);
+    const [bank] = serviceIn('FR').mapWorkingStatuteToMissingItems({ interim, freelance });
+    expect([bank.showInterimSubtext, bank.showFreelanceSubtext]).toEqual(lacks.says);
+  });
+
   it('lists what an offer asks for after the profile, once for each screen that can mend it', async () => {
     const service = serviceIn('BE');
     service.setWorkingStatute(lacking('CallingName', 'FirstAndLastName'), [

@@ -1,6 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
 import type { WorkingProfileStatus } from '#domain/profile/profile-completeness';
-import { MissingItemStatus, type ProfileSection, type ProfileSections } from '#domain/profile/profile-sections';
+import { MissingItemStatus, type ProfileSections } from '#domain/profile/profile-sections';
 import type { MissingInformationItem } from './missing-information-base-page';
 
 type Statute = NonNullable<MissingInformationItem['statute']>;
@@ -56,21 +56,16 @@ export abstract class MissingInformationServiceBase {
     const missing = this.deDuplicateMissingItems(status);
     const hasBoth = status.interim.hasIntention && !!status.freelance?.hasIntention;
     return Object.entries(sections).flatMap(([route, section]) => {
-      const deciding = firstMissing(section, missing);
-      if (!deciding) return [];
+      const lacks = section.items.flatMap((item) => missing.get(item) ?? []);
+      if (!lacks.length) return [];
       return {
         label: section.translation,
-        statute: deciding.statute,
+        statute: lacks[0].statute,
         route,
         status: MissingItemStatus.todo,
-        showFreelanceSubtext: hasBoth && deciding.freelanceOnly,
-        showInterimSubtext: hasBoth && deciding.interimOnly,
+        showFreelanceSubtext: hasBoth && lacks.every(({ freelanceOnly }) => freelanceOnly),
+        showInterimSubtext: hasBoth && lacks.every(({ interimOnly }) => interimOnly),
       };
     });
   }
-}
-
-function firstMissing({ items }: ProfileSection, missing: ReadonlyMap<string, MissingItem>): MissingItem | undefined {
-  const value = items.find((item) => missing.has(item));
-  return value === undefined ? undefined : missing.get(value);
 }

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { InvoiceType } from '#core/common/money/invoices';
@@ -34,8 +34,25 @@ export class SettingsInvoicesPage extends BasePage {
   private readonly openUrlService = inject(OpenUrlService);
 
   protected readonly InvoiceExpiryType = InvoiceExpiryType;
-  protected readonly InvoiceType = InvoiceType;
-  readonly invoices = signal<readonly (CustomerInvoice & ReturnType<typeof judgeDueDate>)[]>([]);
+  private readonly invoices = signal<readonly CustomerInvoice[]>([]);
+  private readonly today = signal(new Date());
+  protected readonly toPay = computed(() =>
+    this.invoices()
+      .filter((invoice) => !isCredit(invoice))
+      .map((invoice) => ({ ...invoice, due: judgeDueDate(invoice.duedate, this.today()) })),
+  );
+  /** They come off other invoices: nobody pays them, and none is late. */
+  private readonly creditNotes = computed(() =>
+    this.invoices()
+      .filter(isCredit)
+      .map((note) => ({ ...note, due: undefined })),
+  );
+  protected readonly groups = computed(() =>
+    [
+      { title: 'Invoice.unpiadinvoices.title', label: 'Invoice.invoiceNo', invoices: this.toPay() },
+      { title: 'Invoice.creditNotes.title', label: 'Invoice.CreditMemo', invoices: this.creditNotes() },
+    ].filter(({ invoices }) => invoices.length),
+  );
   /** Some countries have fewer questions. */
   readonly invoicesFAQs = [1, 2, 3, 4, 5, 6]
     .map((number) => ({ question: `Invoice.faq.question${number}`, answer: `Invoice.faq.answer${number}` }))
@@ -43,8 +60,8 @@ export class SettingsInvoicesPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const { invoices } = succeed(await this.customerService.getInvoices());
-    const today = new Date();
-    this.invoices.set(invoices.map((invoice) => ({ ...invoice, ...judgeDueDate(invoice.duedate, today) })));
+    this.today.set(new Date());
+    this.invoices.set(invoices);
   }
 
   downloadInvoice(hash: string): Promise<void> {
@@ -53,3 +70,5 @@ export class SettingsInvoicesPage extends BasePage {
     return this.openUrlService.openUrl(`${place}/startcust/downloadinvoice/${hash}`);
   }
 }
+
+const isCredit = ({ invoicetype }: CustomerInvoice) => invoicetype === InvoiceType.CreditMemo;

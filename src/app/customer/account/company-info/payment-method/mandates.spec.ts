@@ -7,8 +7,8 @@ import { CustomersFFAService } from '#domain/finance/customers-ffa-service';
 import { Mandates } from './mandates';
 
 const request = { owner: 'Zon', iban: 'FR7630006000011234567890189', bic: null };
-const withMandate = (status: string, disabledReasonCode: string | null = null) =>
-  of({ mandate: { status, disabledReasonCode } });
+const withMandate = (status: string, disabledReasonCode: string | null = null, iban = request.iban) =>
+  of({ mandate: { status, disabledReasonCode, bankAccount: { iban } } });
 const refused = (status: number) => throwError(() => new ClientApiError(new HttpErrorResponse({ status })));
 
 function mandates(current: unknown) {
@@ -33,6 +33,12 @@ it.each([
   const { service, createFFACustomerMandate } = mandates(current);
   await service.create(1, request);
   expect(createFFACustomerMandate).toHaveBeenCalledTimes(times);
+});
+
+it('takes nobody else’s for one’s own', async () => {
+  const { service, createFFACustomerMandate } = mandates(withMandate('Created', null, 'FR7612345987650123456789014'));
+  await expect(service.create(1, request)).rejects.toThrow('trouble.outdated');
+  expect(createFFACustomerMandate).not.toHaveBeenCalled();
 });
 
 it('keeps the account for transfers when the mandate is ended', async () => {

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiMandateRequest, ApiPaymentType } from '#api/fr/models/bank';
 import { Once } from '#core/transport/once';
+import { Outdated } from '#core/transport/refusal';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { CustomersFFAService, FFAPaymentTypeStatus } from '#domain/finance/customers-ffa-service';
 
@@ -30,11 +31,19 @@ export class Mandates {
     return mandate || paymentType.walletAlias ? { ...paymentType, mandate } : undefined;
   }
 
-  /** There is only one at a time. */
+  /** There is only one at a time. A colleague may just have made one for another account. */
   async create(customerId: number, account: ApiMandateRequest): Promise<void> {
-    const isMade = async () => isLive((await this.read(customerId))?.mandate?.status);
-    if (await isMade()) return;
-    await this.once.change(() => this.customersFFAService.createFFACustomerMandate(customerId, account), isMade);
+    const findIban = async () => {
+      const mandate = (await this.read(customerId))?.mandate;
+      return isLive(mandate?.status) ? mandate?.bankAccount.iban : undefined;
+    };
+    const known = await findIban();
+    if (known === account.iban) return;
+    if (known) throw new Outdated();
+    await this.once.change(
+      () => this.customersFFAService.createFFACustomerMandate(customerId, account),
+      async () => (await findIban()) === account.iban,
+    );
     const bankAccount = { ...account, bic: account.bic ?? '' };
     this.justMade.set(customerId, { at: Date.now(), mandate: { status: FFAPaymentTypeStatus.Created, bankAccount } });
   }

@@ -3,7 +3,9 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isNonEmptyString } from '#core/common/values/values';
+import { Trouble } from '#core/errors/trouble';
 import { action } from '#core/pages/action';
+import { Outdated } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { TextInput } from '#design-system/text-input/text-input';
@@ -73,6 +75,7 @@ import { Mandates } from './mandates';
 })
 export class SepaForm {
   private readonly mandates = inject(Mandates);
+  private readonly trouble = inject(Trouble);
   readonly customerId = input.required<number>();
   readonly created = output();
   /** Whether nothing is filled in, each time that changes. */
@@ -107,6 +110,11 @@ export class SepaForm {
     return this.sending.run(
       () => this.mandates.create(this.customerId(), { owner, iban, bic: bic || null }),
       () => this.created.emit(),
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        // A colleague's mandate takes the place of the form.
+        if (refusal instanceof Outdated) this.created.emit();
+      },
     );
   }
 }
