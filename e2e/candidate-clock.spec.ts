@@ -147,7 +147,7 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await press(screen, 'Pauze beginnen');
   await expect(screen).toContainText('Je hebt pauze');
 
-  await moveTo('2026-03-09T12:30+01:00');
+  await moveTo('2026-03-09T14:00+01:00');
   for (const [tag, button] of [
     [door.id, 'Pauze beëindigen'],
     [backDoor.id, 'Inklokken op nieuwe plaats'],
@@ -156,16 +156,18 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
     await press(screen, 'Tag scannen');
     await scan(page, `tag-T${tag}`);
     await press(screen, button);
-    if (button === 'Job beëindigen') await answer(page, 'Ja, uitklokken');
-    else await expect(screen.getByRole('button', { name: 'Tag scannen' })).toBeVisible();
+    if (button === 'Job beëindigen') {
+      await expect(page.getByRole('alertdialog')).toContainText('pauze van 2u');
+      await answer(page, 'Ja, uitklokken');
+    } else await expect(screen.getByRole('button', { name: 'Tag scannen' })).toBeVisible();
   }
   await expect(page).toHaveURL('/candidate/home');
   expect(nego.hire.checkIns.map(({ type, time }) => `${type} ${time}`)).toEqual([
     'I 520',
     'B 720',
-    'I 750',
-    'F 750',
-    'O 750',
+    'I 840',
+    'F 840',
+    'O 840',
   ]);
 });
 

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { listOf } from '#core/common/values/values';
 import { msToMin } from '#core/common/dates/clock-times';
+import { getBreakDuration } from '#core/common/dates/shift-timing';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -19,6 +20,7 @@ import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
+import { Formats } from '#shared/formats/formats';
 import { TimePipe, toTimeOfDay } from '#shared/formats/time-pipe';
 import { DeeplinkService } from '#shared/frame/links/deeplink-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -69,6 +71,7 @@ export class CheckinPossibilitiesPage extends BasePage {
   override readonly ctrl = inject(CheckInController);
   private readonly alerts = inject(BrxAlertService);
   private readonly deeplinks = inject(DeeplinkService);
+  private readonly formats = inject(Formats);
   private readonly once = inject(Once);
   private readonly scanner = inject(TagScannerService);
 
@@ -96,6 +99,11 @@ export class CheckinPossibilitiesPage extends BasePage {
   protected readonly missesBreak = computed(() => {
     const { parts, breakTime } = this.hire()!;
     return parts.length > 1 && !breakTime;
+  });
+  /** Whoever forgets to end it loses the hours after it. */
+  private readonly hasLongBreak = computed(() => {
+    const hire = this.hire()!;
+    return hire.breakTime > Math.max(getBreakDuration(hire), hire.minBreak) + 30;
   });
   /** An early arrival is named apart: pay begins at the agreed start. */
   protected readonly beginning = computed(() => {
@@ -137,8 +145,12 @@ export class CheckinPossibilitiesPage extends BasePage {
 
   async endJob(): Promise<void> {
     const sure = this._('checkin.alert.areYouSureYouWantToCheckout');
+    const time = this.formats.duration(this.hire()!.breakTime);
+    const about = this.missesBreak()
+      ? this._('checkin.alert.noBreak')
+      : this.hasLongBreak() && this.ctrl.translateService.translate('checkin.alert.longBreak', { time });
     const isSure = await this.alerts.alertYesNo({
-      ...(this.missesBreak() ? { header: sure, message: this._('checkin.alert.noBreak') } : { message: sure }),
+      ...(about ? { header: sure, message: about } : { message: sure }),
       buttons: [
         { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
         { text: this._('checkin.alert.yes'), value: 'OK' },

@@ -21,6 +21,7 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Segments, type Segment } from '#design-system/segments/segments';
 import { StarRating } from '#design-system/star-rating/star-rating';
+import { addDays, isPastDay, parseApiDate } from '#core/common/dates/dates';
 import { daysOf, isFull } from '#domain/jobs/job-days';
 import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { CandidateLinkService } from '#domain/links/candidate-link-service';
@@ -190,6 +191,8 @@ export class JobDetailComponent extends BasePage {
       !this.header()?.isJobDay &&
       this.features['showpaymentspeedcand'] &&
       (job.paymentspeed ?? -1) > -1 &&
+      // A day that nobody has confirmed by then is paid later.
+      !isPastDay(addDays(parseApiDate(daysOf(job).at(-1)?.at ?? new Date()), job.paymentspeed!)) &&
       job.status !== NegoStatus.Offered &&
       !CanNotLeadToContract.some((status) => status === job.status) &&
       !withoutPayToCome.some((status) => status === job.hirestatus) &&
