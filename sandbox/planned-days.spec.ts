@@ -208,6 +208,12 @@ describe('planned days', () => {
     },
   );
 
+  it('go to nobody who wants other work', async () => {
+    const [{ id }] = inJob(emma, Offered);
+    sandbox.world.candidate(emma).intentions = ['Freelance'];
+    await expect(ask(emma, 'candjob/acceptoffer', { negotiations: [id] })).rejects.toThrow('dit soort werk');
+  });
+
   it('end the offers for a place that the company takes away', async () => {
     const [wednesday] = job.shifts;
     wednesday.nr = 2;

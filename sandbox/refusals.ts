@@ -111,6 +111,12 @@ export const refusals = {
     'Complète d’abord ton profil : c’est nécessaire pour un contrat.',
     'Vervollständige zuerst dein Profil: Ohne das gibt es keinen Vertrag.',
   ),
+  otherWork: say(
+    'Your profile says that you don’t want this kind of work. Change that first.',
+    'In je profiel staat dat je dit soort werk niet wilt. Wijzig dat eerst.',
+    'Ton profil indique que tu ne veux pas de ce type de travail. Modifie-le d’abord.',
+    'In deinem Profil steht, dass du solche Arbeit nicht möchtest. Ändere das zuerst.',
+  ),
   paperExpires: say(
     'Your identity document or permit runs out before then. Renew it in your profile first.',
     'Je identiteitsbewijs of vergunning is dan verlopen. Vernieuw die eerst in je profiel.',

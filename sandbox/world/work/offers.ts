@@ -294,6 +294,7 @@ export function demandFitness(world: World, negotiations: readonly (Prospect & {
 
 /** Wishes are the customer's own affair. */
 export function demandPapers(world: World, candidate: Candidate, job: Work, day: string): void {
+  if (!candidate.intentions.includes(job.contract)) throw new Refusal(refusals.otherWork);
   if (!isContractReady({ candidate, job }, world)) throw new Refusal(refusals.profileIncomplete);
   if (!isContractReady({ candidate, job }, world, day)) throw new Refusal(refusals.paperExpires);
   const paper = missingPaper(world, candidate, job, day);
