@@ -11,6 +11,7 @@ it.each([
   ['an evening before a morning', [evening, day], /11 hours/],
   ['a day off after the night', [night, undefined, day], undefined],
   ['nights', [night, night], undefined],
+  ['a Sunday evening before the next Monday', [day, , , , , , evening], /11 hours/],
   ['no day off', Array(7).fill(day), /one day off/],
 ])('%s', (_, week, words) => {
   const lack = lackOfRest(week as Parameters<typeof lackOfRest>[0])?.en;

@@ -194,9 +194,12 @@ export function pricesOf(work: BlanketWork, pay: Pay) {
   return { grossPerHour: pay.wage, feePerHour: pricePerHour(pay), feePerWeek: pricePerWeek(work, pay) };
 }
 
+/** A Monday in a week in which no clock changes. */
+const usualMonday = new Date(2026, 0, 12);
+
 /** A week without holidays. */
 function pricePerWeek(work: BlanketWork, { doubleOnHolidays: _, ...pay }: Pay): number {
-  const days = agreedWeek(work, mondayOfTheWeek(new Date(work.from)));
+  const days = agreedWeek(work, usualMonday);
   if (work.roster.type === 'fixed')
     return round(
       sum(days, (day) => price({ ...pay, ...day })),

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns';
 import type { ApiBlanketWork, ApiBlanketWorkRequest } from '#api/fr/models/blanket-work';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
-import { dateTimeToDateString } from '#core/common/dates/dates';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getISOWeekDays } from '#core/common/dates/weeks';
 import type { Call } from '#sandbox/call';
@@ -102,14 +102,20 @@ export const blanketContracts: RestHandlers = {
   },
   customerBlanketContractPlanningsCreatePlanning: ({ id, yearweek, ...given }, call) => {
     const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
-    const lack = lackOfRest(weekDaysFromMonday.map((name) => plan?.[name]?.parts));
-    if (lack) throw new Refusal(lack);
+    const contract = contractOf(id, call);
     const dates = daysOf(yearweek);
+    const sunday = dateTimeToDateString(addDays(parseApiDate(dates[0]), -1));
+    const taken = hoursTaken(contract.candidate, sunday, call.world);
+    const lack = lackOfRest(
+      weekDaysFromMonday.map((name) => plan?.[name]?.parts),
+      taken.flatMap(({ at, parts }) => (at === sunday ? parts : [])),
+    );
+    if (lack) throw new Refusal(lack);
     const days = weekDaysFromMonday.flatMap((name, distance) => {
       const parts = plan?.[name]?.parts;
       return parts ? [{ at: dates[distance], parts }] : [];
     });
-    planWeek(call.world, contractOf(id, call), dates[0], days);
+    planWeek(call.world, contract, dates[0], days);
   },
 };
 

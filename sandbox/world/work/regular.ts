@@ -251,13 +251,14 @@ function demandOpenOffer({ status }: BlanketContract): void {
 }
 
 /** Customers plan one week ahead: contracts that run then and still have no hours. */
-export function contractsToPlan(customer: Customer, { blanketContracts, clock }: World): BlanketContract[] {
+export function contractsToPlan(customer: Customer, world: World): BlanketContract[] {
+  const { blanketContracts, clock } = world;
   const next = addDays(clock.now(), 7);
   const [monday, end] = [mondayOfTheWeek(next), addDays(mondayOfTheWeek(next), 7)];
   return blanketContracts
     .filter((contract) => contract.customer === customer && contract.status === 'Accepted')
     .filter(({ from, to }) => new Date(from) < end && new Date(to) >= monday)
-    .filter((contract) => !isPlanned(contract, next));
+    .filter((contract) => !isPlanned(contract, next) && daysByRoster(world, contract, next).length);
 }
 
 /** Each planned day becomes a contract like a temp's: it is clocked, confirmed and paid in the same way. */

@@ -20,11 +20,14 @@ const noDayOff: Words = {
 
 type Parts = readonly { readonly start: number; readonly stop: number }[];
 
-/** What the law on rest has against the hours of a week, from Monday on. Days without work have none. */
-export function lackOfRest(week: readonly (Parts | undefined)[]): Words | undefined {
+/**
+ * What the law on rest has against the hours of a week, from Monday on. Days without work have none. Unless the Sunday
+ * before is known, it is like the one of this week.
+ */
+export function lackOfRest(week: readonly (Parts | undefined)[], sundayBefore = week[6]): Words | undefined {
   if (week.filter((parts) => parts?.length).length > mostDays) return noDayOff;
-  const isShort = week.some((parts, index) => {
-    const next = week[index + 1];
+  const isShort = [sundayBefore, ...week].some((parts, index) => {
+    const next = week[index];
     if (!parts?.length || !next?.length) return false;
     const end = Math.max(...parts.map(({ stop }) => stop));
     return Math.min(...next.map(({ start }) => start)) + minutesPerDay - end < rest;
