@@ -140,7 +140,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
     },
   ]);
   await press(page, 'Job delen');
-  await expect(question(page)).toContainText(/14-3-2026.*\/nl_BE\/appurl\/job-\d+-2001/s);
+  await expect(question(page)).toContainText(/zaterdag 14.* – zondag 15 maart.*\/nl_BE\/appurl\/job-\d+-2001/s);
   await answer(page, 'OK');
   await goBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);

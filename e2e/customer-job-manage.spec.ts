@@ -144,7 +144,12 @@ test('a shift is deleted once the customer has said so twice, and a job that nee
   await expect(page.getByText('Shift verwijderd')).toBeVisible();
   expect(job.shifts).toHaveLength(1);
 
+  // What has passed needs nobody.
+  job.shifts.unshift({ ...job.shifts[0], id: -1, at: sandbox.clock.day(-1) });
   await openJob(page, job.title);
+  await press(page, 'Delen');
+  await expect(page.getByRole('alertdialog')).toContainText('zoekt mensen: zondag 15 maart.');
+  await answer(page, 'OK');
   const close = page.getByRole('button', { name: 'Job sluiten' });
   await close.click();
   await press(page, 'Nee, ik heb niemand meer nodig');

@@ -190,7 +190,7 @@ export const VacanciesCandidateVacancyMapper = {
     const kind = group.vacancyType === FixedFreelance ? 'vacancy' : 'job';
     return {
       shareUrl: `${host}/${language}/appurl/${kind}-${invite.vacancyId}-${candidateId}`,
-      date: invite.days[0].at,
+      days: invite.days.map(({ at }) => at),
       commercialName: group.enrichedCustomerExtendedInfo?.commercialName ?? '',
     };
   },

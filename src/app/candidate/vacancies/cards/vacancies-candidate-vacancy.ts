@@ -77,6 +77,6 @@ export interface VacanciesCandidateGroupedSingleInvite {
 
 export interface VacancyShareData {
   readonly shareUrl: string;
-  readonly date: Date;
+  readonly days: readonly Date[];
   readonly commercialName: string;
 }

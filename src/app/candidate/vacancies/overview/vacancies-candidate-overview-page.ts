@@ -109,10 +109,10 @@ export class VacanciesCandidateOverviewPage extends BasePage {
 
   async shareInvite(shareData?: VacancyShareData): Promise<void> {
     if (!shareData) return;
-    const { commercialName: company, date, shareUrl: url } = shareData;
+    const { commercialName: company, days, shareUrl: url } = shareData;
     const text = this.translateService.translate('jobdetail.shareMessage', {
       company,
-      date: this.formats.date(date, 'numeric'),
+      date: this.formats.days(days, 'long'),
     });
     await this.socialSharingService.share({ text, url });
   }

@@ -57,7 +57,7 @@ export class CreateThankYouComponent extends JobStepPage {
   readonly isFreelance = input<boolean>();
 
   protected readonly picture = animationOptions('rocket');
-  /** The message that is shared names the first day. */
+  /** The message that is shared names the days. */
   protected readonly canShareJob = computed(
     () => this.showShareJob() && !!this.vacancyOrJobId() && this.shifts().length > 0,
   );
@@ -73,7 +73,7 @@ export class CreateThankYouComponent extends JobStepPage {
       id: this.vacancyOrJobId()!,
       isFreelance: !!this.isFreelance(),
       isJobday: this.draft.isJobDay(),
-      at: this.shifts()[0].at,
+      days: this.shifts().map(({ at }) => at),
     };
     return this.sharing.run(() => this.shareJobService.shareJob(job));
   }

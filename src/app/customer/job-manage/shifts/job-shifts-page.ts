@@ -144,7 +144,8 @@ export class JobShiftsPage extends BasePage {
 
   protected shareJob(): Promise<void> {
     const { id, shifts } = this.job()!;
-    const job = { id, isFreelance: this.freelance, isJobday: this.isJobDay(), at: shifts[0].at };
+    const days = shifts.filter(isSought).map(({ at }) => at);
+    const job = { id, isFreelance: this.freelance, isJobday: this.isJobDay(), days };
     return this.sending.run(() => this.shareJobService.shareJob(job));
   }
 
