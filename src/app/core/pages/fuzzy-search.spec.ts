@@ -6,6 +6,7 @@ it.each([
   ['ab', ['xaxxb', 'ab', 'ba'], ['ab', 'xaxxb']],
   ['em', ['karim emmen', 'emma peeters emma'], ['emma peeters emma', 'karim emmen']],
   ['ma', ['mila jansen', 'mathis aerts'], ['mathis aerts', 'mila jansen']],
+  ['zoe', ['zoë maes'], ['zoë maes']],
   ['b', ['xxb', 'xb', 'a'], ['xb', 'xxb']],
   ['(+', ['a+(', '(1+'], ['(1+']],
   ['', ['b', 'a'], ['b', 'a']],

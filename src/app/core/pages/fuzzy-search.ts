@@ -1,8 +1,10 @@
+import { toPlain } from '../common/values/find-text';
+
 /** Finds entries that hold the letters of a search text in order; those that begin with them come first. */
 export function fuzzySearch<Entry>(text: string, entries: readonly Entry[], keyOf: (entry: Entry) => string): Entry[] {
-  const letters = [...text.toLowerCase()];
+  const letters = [...toPlain(text)];
   return entries
-    .map((entry) => ({ entry, span: findSpan(letters, keyOf(entry).toLowerCase()) }))
+    .map((entry) => ({ entry, span: findSpan(letters, toPlain(keyOf(entry))) }))
     .filter((found): found is { entry: Entry; span: Span } => !!found.span)
     .sort((a, b) => a.span.start - b.span.start || a.span.length - b.span.length)
     .map(({ entry }) => entry);

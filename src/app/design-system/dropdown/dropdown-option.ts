@@ -1,3 +1,5 @@
+import { lookFor } from '#core/common/values/find-text';
+
 /** An entry of a dropdown. Screens add what they need to know about it. */
 export interface DropdownOption {
   readonly label: string;
@@ -14,9 +16,9 @@ export function filterOptions<Option extends DropdownOption>(
   lists: readonly (readonly Option[])[],
   text: string,
 ): readonly (readonly Option[])[] {
-  const wanted = text.trim().toLowerCase();
-  if (!wanted) return lists;
+  if (!text.trim()) return lists;
+  const isFound = lookFor(text);
   return (['label', 'tag'] as const).flatMap((field) =>
-    lists.map((list) => list.filter((option) => option[field]?.toLowerCase().includes(wanted))),
+    lists.map((list) => list.filter((option) => isFound(option[field]))),
   );
 }

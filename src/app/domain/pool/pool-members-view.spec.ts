@@ -2,7 +2,7 @@ import type { ApiCandidate } from '#api/core/models/candidates';
 import type { ApiPoolMember } from '#api/core/models/customers';
 import type { ApiIntentionStatus, ApiProfileStatusOf } from '#api/core/models/profiles';
 import { mapCustomerPoolCandidateToMember } from './customer-pool-member';
-import { matchesName, type PoolMembersView, setupPoolMembersView } from './pool-members-view';
+import { type PoolMembersView, setupPoolMembersView } from './pool-members-view';
 
 interface Given {
   readonly type?: ApiPoolMember['type'];
@@ -84,21 +84,5 @@ describe('the pool', () => {
       [undefined, 'euro'],
     ]);
     expect(mapCustomerPoolCandidateToMember([{ candidateId: 1, type: 'Favorite', labelIds: [] }], [], [])).toEqual([]);
-  });
-
-  it.each([
-    ['jos', 'José Peeters', true],
-    ['renee', 'Renée Dubois', true],
-    ['dub ren ', 'Renée Dubois', true],
-    ['renée', 'Renée Dubois', true],
-    ['renée', 'Renee Dubois', false],
-    ['ren x', 'Renée Dubois', false],
-    ['', 'Renée Dubois', true],
-  ])('looks for "%s" in %s: %s', (query, name, isFound) => {
-    expect(matchesName(query)({ name })).toBe(isFound);
-  });
-
-  it('finds the others, too, where somebody has no name', () => {
-    expect(poolOf({}, {}).filter(matchesName(''))).toHaveLength(2);
   });
 });

@@ -37,17 +37,3 @@ export function setupPoolMembersView(
     blocked: shown.filter(isPoolMemberBlocked),
   };
 }
-
-/** "é" becomes "e" and a mark of its own. */
-const takeApart = (text: string) => text.normalize('NFD').toLowerCase();
-const marks = /\p{M}/gu;
-
-/** Whether each word occurs in the name. Plain letters find those with an accent, too. */
-export function matchesName(query: string): (member: { readonly name: string }) => boolean {
-  const terms = takeApart(query).split(' ').filter(Boolean);
-  return ({ name }) => {
-    const written = takeApart(name);
-    const plain = written.replace(marks, '');
-    return terms.every((term) => written.includes(term) || plain.includes(term));
-  };
-}

@@ -1,5 +1,6 @@
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import { lookFor } from '#core/common/values/find-text';
 import { isEmploymentCategoryReady } from '#domain/profile/employment-categories';
 import type { SelectableFavorite } from './selectable-favorite';
 
@@ -49,7 +50,7 @@ export function filterFavorites(
 }
 
 export function filterSearch(name: string, text: string): boolean {
-  return name.toLowerCase().includes(text.trim().toLowerCase());
+  return lookFor(text)(name);
 }
 
 export function filterByLabel(

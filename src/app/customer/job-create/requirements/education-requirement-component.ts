@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { lookFor } from '#core/common/values/find-text';
 import { debounceTime } from 'rxjs';
 import type { ApiEducationCategory } from '#api/core/models/references';
 import { BasePage } from '#core/pages/base-page';
@@ -48,9 +49,7 @@ export class EducationRequirementComponent extends BasePage {
   protected readonly query = signal('');
   private readonly settledQuery = toSignal(toObservable(this.query).pipe(debounceTime(300)), { initialValue: '' });
   private readonly named = computed(() => this.categories().filter(({ name }) => name));
-  protected readonly filtered = computed(() =>
-    this.named().filter(({ name }) => name.toLowerCase().includes(this.settledQuery().trim().toLowerCase())),
-  );
+  protected readonly filtered = computed(() => this.named().filter(({ name }) => lookFor(this.settledQuery())(name)));
   private readonly chosenCategories = computed(() => this.named().filter(({ id }) => this.mainFields().has(id)));
   /** Those of the chosen fields that have more to choose from. */
   protected readonly divided = computed(() =>

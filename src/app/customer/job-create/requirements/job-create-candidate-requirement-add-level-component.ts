@@ -1,6 +1,7 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { lookFor } from '#core/common/values/find-text';
 import { debounceTime } from 'rxjs';
 import { Row } from '#design-system/row/row';
 import { TextInput } from '#design-system/text-input/text-input';
@@ -45,12 +46,12 @@ export class JobCreateCandidateRequirementAddLevelComponent extends RequirementM
     initialValue: '',
   });
   protected readonly notSelectedItemList = computed(() =>
-    this.list().filter(({ name }) => name.toLowerCase().includes(this.settledQuery())),
+    this.list().filter(({ name }) => lookFor(this.settledQuery())(name)),
   );
   private chosen?: ItemToRate;
 
   protected search(text: string | null): void {
-    this.searchQuery.set((text ?? '').trim().toLowerCase());
+    this.searchQuery.set(text ?? '');
   }
 
   protected async choose(item: ItemToRate): Promise<void> {

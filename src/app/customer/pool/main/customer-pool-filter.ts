@@ -2,9 +2,10 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { debounceTime } from 'rxjs';
 import { SessionStorageKey } from '#core/common/app/storage-keys';
+import { lookFor } from '#core/common/values/find-text';
 import type { CustomerLabel } from '#core/models/customer-record';
 import { keptPill } from '#domain/pool/kept-pill';
-import { matchesName, setupPoolMembersView } from '#domain/pool/pool-members-view';
+import { setupPoolMembersView } from '#domain/pool/pool-members-view';
 import { PoolTypePill, poolTypePillPredicate } from '#domain/pool/pool-types';
 import { CustomerPoolCollapsibleSections, poolSections } from './customer-pool-collapsible-sections';
 import { CustomerPoolData } from './customer-pool-data';
@@ -29,9 +30,10 @@ export class CustomerPoolFilter {
   });
   private readonly found = computed(() => {
     const labels = this.labelFilter().map(({ id }) => id);
+    const isFound = lookFor(this.searched());
     return this.customerPoolData
       .customerPoolMembers()
-      .filter(matchesName(this.searched()))
+      .filter(({ name }) => isFound(name))
       .filter(({ labelIds }) => !labels.length || labels.some((id) => labelIds.includes(id)));
   });
   readonly view = computed(() =>

@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { lookFor } from '#core/common/values/find-text';
 import { firstValueFrom } from 'rxjs';
 import { BasePage } from '#core/pages/base-page';
 import { Avatar } from '#design-system/avatar/avatar';
@@ -48,9 +49,9 @@ export class CustomerCandidateListModal extends BasePage {
   protected readonly shown = signal(firstRows);
 
   protected readonly candidatesShown = computed(() => {
-    const text = this.search().toLowerCase();
+    const isFound = lookFor(this.search());
     return this.candidates()
-      .filter(({ name }) => name.toLowerCase().includes(text))
+      .filter(({ name }) => isFound(name))
       .map((row) => ({ ...row, checked: this.checked().has(row.id) }));
   });
   /** Those too that the search hides. */

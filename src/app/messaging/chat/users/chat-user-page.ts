@@ -118,5 +118,5 @@ export class ChatUserPage extends BasePage {
 function searchParamUser(ctrl: ChatController, user: ChatUser): string {
   const { candidatefirstname: first, candidatelastname: last, candidatecallingname } = user;
   const calling = (ctrl.features['showcallingname'] && candidatecallingname) || '';
-  return `${first} ${calling} ${last} ${first}`.toLowerCase();
+  return `${first} ${calling} ${last} ${first}`;
 }

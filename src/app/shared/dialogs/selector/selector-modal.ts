@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { lookFor } from '#core/common/values/find-text';
 import { debounceTime, timer } from 'rxjs';
 import { AppController } from '#core/pages/app-controller';
 import { Button } from '#design-system/button/button';
@@ -50,10 +51,8 @@ export class SelectorModal extends BaseModal {
   private readonly settledText = toSignal(toObservable(this.searchText).pipe(debounceTime(250)), { initialValue: '' });
 
   readonly items = computed(() => {
-    const text = this.settledText().toLowerCase();
-    return this.list().filter(
-      ({ header, label, note }) => header || [label, note].some((word) => word && word.toLowerCase().includes(text)),
-    );
+    const isFound = lookFor(this.settledText());
+    return this.list().filter(({ header, label, note }) => header || [label, note].some(isFound));
   });
   readonly isEmpty = computed(() => this.items().every(({ header }) => header));
   readonly hasChanged = computed(() =>

@@ -1,5 +1,6 @@
 import { Component, computed, effect, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { lookFor } from '#core/common/values/find-text';
 import { Button } from '#design-system/button/button';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import { Checkbox } from '#design-system/checkbox/checkbox';
@@ -70,8 +71,8 @@ export class TimesheetTable {
   private readonly name = signal('');
   private readonly groups = linkedSignal(() => this.data());
   protected readonly shown = computed(() => {
-    const name = this.name().trim().toLowerCase();
-    return this.groups().filter(({ candidate }) => candidate.cardTitle.toLowerCase().includes(name));
+    const isFound = lookFor(this.name());
+    return this.groups().filter(({ candidate }) => isFound(candidate.cardTitle));
   });
   protected readonly columns = computed(() => this.headerConfig().tableConfig ?? {});
   protected readonly state = computed(() => validationStateOf(this.shown()));
