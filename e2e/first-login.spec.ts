@@ -21,6 +21,9 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
 
   await page.getByTestId('btnYes').click();
   await expect(page.getByText('emma@old.example')).toBeVisible();
+  await page.route('**/linkidentity/email/start', (route) => route.fulfill({ json: { success: false } }), { times: 1 });
+  await page.getByTestId('btnYes').click();
+  await answer(page);
   await page.getByTestId('btnYes').click();
   // To look up the code in the mail and come back logs nobody off.
   await page.getByLabel('Cijfer 1').waitFor();

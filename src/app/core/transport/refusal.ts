@@ -49,6 +49,11 @@ export class Left extends Error {}
 /** Stands for an answer of the legacy road that got lost, where nobody reads more than its status. */
 export const done = { status: HttpStatus.OK } as const;
 
+/** For answers that only say whether it worked. */
+export function demandSuccess({ success }: { readonly success: boolean }): void {
+  if (!success) throw new Refusal([]);
+}
+
 /** The fields of an answer of the legacy road. Any status but "OK" is thrown as a refusal. */
 export function succeed<Fields extends object>(answer: RpcAnswer<Fields>): Fields {
   if (answer.status === HttpStatus.OK) return answer;

@@ -8,6 +8,7 @@ import { action } from '#core/pages/action';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Once } from '#core/transport/once';
+import { demandSuccess } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
@@ -59,8 +60,11 @@ export class LinkIdentityModal extends BaseModal implements ActiveView {
   /** Mails a code; when that fails, the question before it stays. */
   requestCode(): Promise<void> {
     return this.sending.run(
-      () => this.candidateService.startLinkIdentityCandidateUnitrailByEmail(this.email),
-      ({ success }) => success && this.askForEmailCode.set(true),
+      async () =>
+        demandSuccess(
+          await firstValueFrom(this.candidateService.startLinkIdentityCandidateUnitrailByEmail(this.email)),
+        ),
+      () => this.askForEmailCode.set(true),
     );
   }
 

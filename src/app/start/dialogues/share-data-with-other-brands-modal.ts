@@ -1,6 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { action } from '#core/pages/action';
+import { demandSuccess } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
@@ -70,9 +72,13 @@ export class ShareDataWithOtherBrandsModal extends BaseModal {
   answer(hasSharedData: boolean): Promise<void> {
     const { candidateService } = this;
     return this.sending.run(
-      () =>
-        hasSharedData ? candidateService.shareDataWithOtherBrands() : candidateService.doNotShareDataWithOtherBrands(),
-      ({ success }) => success && this.dismiss({ isSuccess: true, hasSharedData }),
+      async () => {
+        const answer = hasSharedData
+          ? candidateService.shareDataWithOtherBrands()
+          : candidateService.doNotShareDataWithOtherBrands();
+        demandSuccess(await firstValueFrom(answer));
+      },
+      () => this.dismiss({ isSuccess: true, hasSharedData }),
     );
   }
 }
