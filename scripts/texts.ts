@@ -85,7 +85,7 @@ function textIn(row: Row, code: string): string {
   // A number never stands on another line than its unit or what it counts, and no line begins with a dot.
   const text = words.replace(partOfWhole, '\u00a0$1\u00a0').replace(unit, '\u00a0').replaceAll(' · ', '\u00a0· ');
   // "E-" means nothing at the end of a line.
-  if (code.startsWith('de')) return text.replace(/E-(?=Mail(?!-))/g, '$&\u2060');
+  if (/^(en|de)/.test(code)) return text.replace(/\bE-(?=Mail(?!-))/gi, '$&\u2060');
   // French signs of two parts never stand alone on a new line.
   return code.startsWith('fr') ? text.replace(/ (?=[?!:;»])|(?<=«) /g, '\u00a0') : text;
 }

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map } from 'rxjs';
 import type { ApiCandidate } from '#api/core/models/candidates';
-import { escapeMarkup } from '#core/errors/escape-markup';
 import { AppController } from '#core/pages/app-controller';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { getStatuteKey } from '#domain/candidates/statutes';
@@ -30,7 +29,7 @@ export class CandidateDetailBioFacade {
     this.candidateDetailService.candidateMostRelevantDegree$,
   ]).pipe(
     map(([candidate, degree]) => ({
-      ...this.describe(candidate),
+      facts: this.factsOf(candidate),
       educationName: degree?.translation,
       aboutText: candidate.aboutText,
       showAboutTextMoreButton: (candidate.aboutText ?? '').length > longAbout,
@@ -38,14 +37,10 @@ export class CandidateDetailBioFacade {
     })),
   );
 
-  /** One sentence, if all of it is known. What people wrote of themselves stands between our own markup. */
-  private describe({ name, age, city, statute }: ApiCandidate) {
+  private factsOf({ name, age, city, statute }: ApiCandidate): string {
+    const years = age && this.texts.translate('JobManage.information.info', { age });
     const statutename = this.texts.translate(getStatuteKey(statute, this.app.customer.canflex));
-    const isKnown = age && city;
-    return {
-      sentence: isKnown ? { displayname: escapeMarkup(name), age, statutename, city1: escapeMarkup(city) } : undefined,
-      facts: joinFacts(statutename, city),
-    };
+    return joinFacts(name, years || undefined, statutename, city);
   }
 }
 

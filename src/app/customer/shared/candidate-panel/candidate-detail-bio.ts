@@ -18,11 +18,7 @@ import { CandidateDetailPart } from './candidate-detail-part';
         @let bio = record.value();
         <section class="card">
           <h2>{{ 'JobManage.information' | translate }}</h2>
-          @if (bio.sentence; as values) {
-            <p [innerHTML]="'JobManage.information.info' | translate: values"></p>
-          } @else {
-            <p><brx-facts [text]="bio.facts" /></p>
-          }
+          <p><brx-facts [text]="bio.facts" /></p>
           @if (bio.educationName) {
             <p>{{ bio.educationName }}</p>
           }

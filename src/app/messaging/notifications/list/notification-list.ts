@@ -5,8 +5,9 @@ import type { Glyph } from '#design-system/icon/glyphs';
 import { Icon } from '#design-system/icon/icon';
 import { Row } from '#design-system/row/row';
 import type { AppNotification } from '#domain/notifications/notification-service';
+import { Facts } from '#shared/formats/facts';
 import { firstRows, ListEnd } from '#shared/frame/list-end';
-import { Facts } from '#shared/phone/push/push-notification';
+import { Facts as Extra } from '#shared/phone/push/push-notification';
 
 export interface ListedNotification extends AppNotification {
   readonly autoBackupNotification: boolean;
@@ -18,7 +19,7 @@ const [hour, day] = [60, 24 * 60];
 /** What somebody was told, as the backend orders it. What they haven't seen yet has a dot. */
 @Component({
   selector: 'brx-notification-list',
-  imports: [Icon, ListEnd, Row, TranslatePipe],
+  imports: [Facts, Icon, ListEnd, Row, TranslatePipe],
   template: `
     <div class="rows">
       @for (row of rows().slice(0, shownRows()); track row.entry.id) {
@@ -29,7 +30,7 @@ const [hour, day] = [60, 24 * 60];
             <i start class="new" role="img" [attr.aria-label]="'noti.new' | translate"></i>
           }
           @if (row.message) {
-            <span>{{ row.message }}</span>
+            <brx-facts [text]="row.message" />
           }
           <span>
             @if (row.mark; as mark) {
@@ -67,7 +68,7 @@ export class NotificationList {
   protected readonly rows = computed(() =>
     this.notifications().map((entry) => {
       const { title, message, time, screen } = entry;
-      const extra = new Facts(entry.extradata);
+      const extra = new Extra(entry.extradata);
       return {
         entry,
         id: `noti${extra.text('negotiation')}`,

@@ -15,6 +15,7 @@ import type { ApiSocialAccount } from '#api/core/models/skills';
 import { toPoolType } from '#core/common/work/pool-members';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import type { Candidate } from '#core/models/candidate';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -24,7 +25,7 @@ import { CandidateDetailOptions } from '../candidate-detail-options';
 import { CandidateSocialsService } from '../candidate-socials-service';
 import { AboutModal } from './about-modal';
 
-/** Who somebody is, in one sentence and in their own words. */
+/** Who somebody is, in a few facts and in their own words. */
 @Component({
   selector: 'brx-candidate-information',
   imports: [Button, Facts, Icon, TranslatePipe],
@@ -38,15 +39,9 @@ import { AboutModal } from './about-modal';
           </bxs-button>
         }
       </header>
-      @if (sentence(); as values) {
-        <p>
-          <span [innerHTML]="'JobManage.information.info' | translate: values"></span>
-          @if (education(); as educationname) {
-            <span [innerHTML]="'JobManage.information.education' | translate: { educationname }"></span>
-          }
-        </p>
-      } @else {
-        <p><brx-facts [text]="facts()" /></p>
+      <p><brx-facts [text]="facts()" /></p>
+      @if (education(); as educationname) {
+        <p [innerHTML]="'JobManage.information.education' | translate: { educationname }"></p>
       }
       @if (candidate().interviewtext; as text) {
         <p class="own">{{ text }}</p>
@@ -67,6 +62,7 @@ export class CandidateInformation {
   private readonly detailOptions = inject(CandidateDetailOptions);
   private readonly modalService = inject(BrxModalService);
   private readonly socials = inject(CandidateSocialsService);
+  private readonly texts = inject(AppTranslateService);
 
   readonly candidate = input.required<Candidate>();
   readonly candidateName = input('');
@@ -74,19 +70,12 @@ export class CandidateInformation {
   private readonly about = viewChild<ElementRef<HTMLElement>>('about');
   protected readonly isLong = signal(false);
 
-  /** What people wrote of themselves stands between our own markup. */
-  protected readonly sentence = computed(() => {
+  protected readonly facts = computed(() => {
     const { statutename, city1 } = this.candidate();
     const age = this.candidate().getAge();
-    if (!age || !statutename || !city1) return undefined;
-    return {
-      displayname: escapeMarkup(this.candidateName()),
-      age,
-      statutename: escapeMarkup(statutename),
-      city1: escapeMarkup(city1),
-    };
+    const years = age && this.texts.translate('JobManage.information.info', { age });
+    return joinFacts(this.candidateName(), years || undefined, statutename, city1);
   });
-  protected readonly facts = computed(() => joinFacts(this.candidate().statutename, this.candidate().city1));
   protected readonly education = computed(() => {
     const { education = 0, educationname } = this.candidate();
     return education > 1 && educationname ? escapeMarkup(educationname) : undefined;

@@ -24,6 +24,7 @@ import { isAgreed } from '#domain/jobs/job-days';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 import { cancelAcceptedJob } from '#shared/doors/candidate/jobs';
+import { Facts } from '#shared/formats/facts';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CallNumberService } from '#shared/phone/call-number-service';
@@ -34,7 +35,7 @@ import { cancellationWarnings } from './cancellation-warning';
 /** Cancels work that both sides had agreed on. Candidates choose a reason, customers write one. */
 @Component({
   selector: 'brx-cancel-contract',
-  imports: [Alert, Button, CancellationReason, Label, ReactiveFormsModule, ScreenFrame, Textarea, TranslatePipe],
+  imports: [Alert, Button, CancellationReason, Facts, Label, ReactiveFormsModule, ScreenFrame, Textarea, TranslatePipe],
   templateUrl: './cancel-contract-page.html',
 })
 export class CancelContractPage extends BasePage {

@@ -16,6 +16,7 @@ import { SharedCustomerFreelanceContractsService } from '#domain/contracts/share
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { Facts } from '#shared/formats/facts';
 import { FormValidators } from '#shared/forms/form-validators';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CancellationReason } from './cancellation-reason';
@@ -30,11 +31,11 @@ const reasons = [
 /** Why somebody cancels days of a freelance contract. Gives "back" if people want to choose other days. */
 @Component({
   selector: 'brx-cancel-freelance-contract',
-  imports: [Button, CancellationReason, Label, ScreenFrame, TranslatePipe],
+  imports: [Button, CancellationReason, Facts, Label, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'jobdetail.cancelcontract' | translate">
       @if (subject) {
-        <bxs-label icon="calendar">{{ subject }}</bxs-label>
+        <bxs-label icon="calendar"><brx-facts [text]="subject" /></bxs-label>
       }
       <brx-cancellation-reason
         needsRemarks

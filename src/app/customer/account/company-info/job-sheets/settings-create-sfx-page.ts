@@ -16,6 +16,7 @@ import { Picture } from '#design-system/picture/picture';
 import { Row } from '#design-system/row/row';
 import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { signJobSheet } from '#shared/doors/customer/account';
+import { Facts } from '#shared/formats/facts';
 import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerSubfunctionController } from './customer-subfunction-controller';
@@ -24,7 +25,7 @@ import { JobSheetActions } from './job-sheet-actions';
 /** The kinds of work that the customer has described, and how far each job sheet is. */
 @Component({
   selector: 'brx-settings-create-sfx',
-  imports: [Button, Icon, Label, Picture, Row, ScreenFrame, TranslatePipe],
+  imports: [Button, Facts, Icon, Label, Picture, Row, ScreenFrame, TranslatePipe],
   templateUrl: './settings-create-sfx-page.html',
   styles: `
     bxs-row bxs-button {

@@ -25,7 +25,7 @@ export interface ChosenWageTable {
         @for (wageTable of wageTables(); track wageTable.id) {
           <bxs-row [name]="wageTable.description" (open)="choose(wageTable)">
             @if (wageTable.id === wageTableId()) {
-              <bxs-icon end name="circle-check" />
+              <bxs-icon end class="brief" name="circle-check" />
             }
           </bxs-row>
         }

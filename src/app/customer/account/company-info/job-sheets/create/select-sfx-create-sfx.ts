@@ -8,6 +8,7 @@ import { Row } from '#design-system/row/row';
 import type { SubfunctionEntry } from '#domain/subfunctions/subfunction-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
+import { Facts } from '#shared/formats/facts';
 import { joinFacts } from '#shared/formats/join-facts';
 import type { FunctionEntry } from '../subfunction-controller';
 import { CreateSfxStep } from './create-sfx-step';
@@ -20,7 +21,7 @@ const MoRequired = { no: 0, yes: 1, dontKnow: 2 } as const;
 /** Which work the job sheet is about. */
 @Component({
   selector: 'brx-select-sfx-create-sfx',
-  imports: [Checkbox, CreateSfxStep, FormRadioGroupComponent, Row, TranslatePipe],
+  imports: [Checkbox, CreateSfxStep, Facts, FormRadioGroupComponent, Row, TranslatePipe],
   template: `
     <brx-create-sfx-step [step]="this" [heading]="'createsfx.selectfunctions.title' | translate">
       <div class="rows">
@@ -29,7 +30,7 @@ const MoRequired = { no: 0, yes: 1, dontKnow: 2 } as const;
         </bxs-row>
         @if (selectedFx()) {
           <bxs-row id="btnSelectSubFunction" [name]="'tk.subfunction' | translate" (open)="chooseSubfunction()">
-            {{ selectedSfxName() || ('createsfx.selectfunctions.choose' | translate) }}
+            <brx-facts [text]="selectedSfxName() || ('createsfx.selectfunctions.choose' | translate)" />
           </bxs-row>
         }
       </div>
