@@ -262,7 +262,7 @@ export const table = {
   CustomerSubfunctionReady: notice(
     facts.jobSheet,
     'Job sheet ready to sign',
-    'Werkpostfiche klaar om te ondertekenen',
+    'Te tekenen werkpostfiches',
     'Fiche de poste prête à signer',
     'Tätigkeitsprofil kann unterschrieben werden',
   ),

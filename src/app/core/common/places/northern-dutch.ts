@@ -15,6 +15,7 @@ const northern: Record<string, string> = {
   statuut: 'dienstverband',
   bankkaart: 'bankpas',
   loonbrief: 'loonstrook',
+  werkpostfiches: 'functiebladen',
 };
 
 /** Dutch as it is written for Belgium, for people in the Netherlands. Places like "{{job}}" and links stay. */

@@ -54,7 +54,9 @@ export class JobOverviewCard {
   );
   protected readonly interested = computed(() => {
     const { amountInterested: amount } = this.job();
-    return amount === 'some' ? '' : this.count('JobManage.interested.count', amount);
+    return amount === 'some'
+      ? this.translate.translate('JobManage.interested')
+      : this.count('JobManage.interested.count', amount);
   });
   protected readonly facts = computed((): JobCardFacts => {
     const job = this.job();
