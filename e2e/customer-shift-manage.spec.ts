@@ -255,7 +255,7 @@ test('a French customer calls off two of three days, and sees first which of the
   const shifts = [1, 6, 7].map((day) => ({ at: clock.day(day), parts: morning, nr: 1 }));
   const job = world.jobs.create({ ...model, type: JobType.Normal, contract: 'Interim', shifts });
   const days = bring(world, job, world.candidate(1003), NegoStatus.Accepted, HireStatus.GrossBlocked);
-  const path = `/customer/shift-manage/cancel-employment-shifts?negotiationId=${days[0].id}&candidateName=Camille`;
+  const path = `/customer/shift-manage/cancel-employment-shifts?negotiationId=${days[0].id}`;
   await openAs(page, sandbox, `${nadia.firstName} ${nadia.lastName}`, path);
   await page.getByRole('checkbox').nth(0).check();
   await page.getByRole('checkbox').nth(1).check();
@@ -264,7 +264,7 @@ test('a French customer calls off two of three days, and sees first which of the
   await expect(details).toContainText(/Vous payez ces jours\s*mar. 10 mars/);
   await expect(details).toContainText(/Ces jours ne coûtent rien\s*dim. 15 mars/);
   await answer(page, 'Oui');
-  await expect(page.getByText('mar. 10 mars et dim. 15 mars · Camille')).toBeVisible();
+  await expect(page.getByText('mar. 10 mars et dim. 15 mars')).toBeVisible();
   await page.getByRole('textbox').fill('Travaux');
   await press(page, 'Envoyer');
   await expect(page).toHaveURL('/customer/home');

@@ -143,7 +143,7 @@ catalogue('Shift management', [
   {
     name: 'shifts to call off',
     as: 'Julien Mercier',
-    at: 'customer/shift-manage/cancel-employment-shifts?negotiationId&candidateName',
+    at: 'customer/shift-manage/cancel-employment-shifts?negotiationId',
     input: (sandbox) => {
       const isAhead = (nego: Negotiation) => isHired(nego) && !sandbox.world.jobs.isOver(termsOf(nego));
       const nego = find(sandbox, 'Mercier', (one) => isAhead(one) && one.job.contract === 'Interim');

@@ -14,6 +14,7 @@ export class PoolRemoval {
 
   isSure(name: string): Promise<boolean> {
     return this.alerts.isSureToDelete({
+      header: 'tk.candidate-detail.remove-from-pool.button',
       message: 'tk.candidate-detail.remove-from-pool.confirm.message',
       params: { candidateName: escapeMarkup(name) },
       yes: 'tk.remove',

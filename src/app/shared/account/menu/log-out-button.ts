@@ -21,7 +21,7 @@ const patience = 3000;
   selector: 'brx-log-out-button',
   imports: [Button, Icon, TranslatePipe],
   template: `
-    <bxs-button id="btnLogout" class="text-only" expand="block" [loading]="leaving()" (click)="onClickLogout()">
+    <bxs-button id="btnLogout" class="text-only danger" expand="block" [loading]="leaving()" (click)="onClickLogout()">
       <bxs-icon name="arrow-right-from-bracket" /> {{ 'settings.logout' | translate }}
     </bxs-button>
   `,

@@ -13,5 +13,5 @@ export const endJobDay = new Door<{ readonly date: string; readonly shift: numbe
 export const rateShift = new Door<{ readonly negotiation: number }>('customer/shift-manage/rating');
 export const cancelContract = new Door<CustomerCancellation>('customer/shift-manage/cancel-contract');
 export const cancelEmploymentShifts = new Door<{ readonly negotiationId: number; readonly candidateName: string }>(
-  'customer/shift-manage/cancel-employment-shifts?negotiationId&candidateName',
+  'customer/shift-manage/cancel-employment-shifts?negotiationId',
 );
