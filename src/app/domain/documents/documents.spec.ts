@@ -82,6 +82,15 @@ describe('documents of a candidate', () => {
     expect([...(sent('12/certificates/5').request.body as FormData).keys()]).toEqual(['candidateCertificate']);
   });
 
+  it('are certificates that count as declined only once they are, whatever was said of the last file', async () => {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    const declined = TestBed.inject(CandidateCertificatesService).denyCertificate(12, 5, 'Blurred');
+    const fails = expect(declined).rejects.toMatchObject({ reason: 'unreachable' });
+    (await vi.waitFor(() => sent('12/certificates/5/deny'))).error(new ProgressEvent('error'));
+    (await vi.waitFor(() => sent('12/certificates/5'))).flush({ status: 'Waiting', denyReason: 'Blurred' });
+    await fails;
+  });
+
   it('are Dutch tax breaks, earliest first', async () => {
     logIn(12, 'NL');
     const from = new Date(Date.UTC(2026, 0, 5, 23, 30));
