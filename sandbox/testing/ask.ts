@@ -8,7 +8,7 @@ import { fullLanguage } from '../world/people';
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type Answer = any;
 type Given = Readonly<Record<string, unknown>>;
-type Ask = (person: number, request: string, given?: Given) => Promise<Answer>;
+export type Ask = (person: number, request: string, given?: Given) => Promise<Answer>;
 
 /** A sandbox for all tests of a file. Each finds it as it is at this moment. */
 export async function openSandbox(moment: string): Promise<{ readonly sandbox: Sandbox; readonly ask: Ask }> {
