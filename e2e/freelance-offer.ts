@@ -1,5 +1,6 @@
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
+import { isBusy } from '../sandbox/world/work/needs';
 
 /** What the wizard hands over when a French customer has chosen two freelancers for a day of their own. */
 export function freelanceOffer({ world }: Sandbox) {
@@ -7,8 +8,10 @@ export function freelanceOffer({ world }: Sandbox) {
   const { job } = world.jobs.negotiations.find(
     (one) => one.job.customer === customer && one.job.contract === 'Freelance',
   )!;
-  const parts = [{ start: 540, stop: 1020 }];
-  const freelancers = world.candidates.filter(({ isExtra, country }) => isExtra && country === 'FR').slice(0, 2);
+  const day = { at: '2026-03-21', parts: [{ start: 540, stop: 1020 }] };
+  const freelancers = world.candidates
+    .filter((one) => one.isExtra && one.country === 'FR' && !isBusy(one, day, world))
+    .slice(0, 2);
   return {
     currentFlow: 'directoffer',
     origin: 'favorites',
@@ -17,11 +20,10 @@ export function freelanceOffer({ world }: Sandbox) {
       title: '',
       description: 'Service en terrasse',
       wagePerHour: 25,
-      shifts: [{ at: '2026-03-21', parts, amountOfCandidates: 2 }],
+      shifts: [{ ...day, amountOfCandidates: 2 }],
     },
     offered: freelancers.map((candidate) => ({
-      at: '2026-03-21',
-      parts,
+      ...day,
       codes: [],
       gross: 200,
       selected: true,

@@ -69,7 +69,7 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   await openAs(page, sandbox, hugo, '/candidate/timesheet/list');
   await page.getByRole('button', { name: 'Ateliers Lumière' }).last().click();
   await press(page, 'Modifier les heures');
-  await page.getByLabel('De', { exact: true }).fill('22:00');
+  await page.getByLabel('De', { exact: true }).fill('23:00');
   // A reload would leave only the planned hours.
   const question = page.waitForEvent('dialog');
   void page.evaluate(() => location.reload());
@@ -77,8 +77,8 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   await page.getByLabel('À', { exact: true }).fill('02:00');
   // At once: what was typed last counts, too.
   await press(page, 'Utiliser ces heures');
-  await expect(steps(page)).toContainText('22:00 – 02:00');
-  await expect(steps(page)).toContainText('4h au total');
+  await expect(steps(page)).toContainText('23:00 – 02:00');
+  await expect(steps(page)).toContainText('3h au total');
 
   await press(page, 'Ajouter des frais');
   await page.getByLabel('Montant').fill('38,50');
@@ -89,7 +89,7 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   await expect(steps(page)).toContainText('1 justificatif');
   await press(page, 'Confirmer');
   await expect(page).toHaveURL('/candidate/timesheet/list');
-  expect(sunday.hire.worked).toMatchObject([{ start: 1320, stop: 1560 }]);
+  expect(sunday.hire.worked).toMatchObject([{ start: 1380, stop: 1560 }]);
   expect(sunday.hire.sheet!.expenses).toMatchObject([{ amount: 38.5, receipts: [expect.any(String)] }]);
 
   await press(page, 'Ateliers Lumière');
