@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
 import { findBarriers, findLostTexts } from './catalogue/checks';
-import { button, expect, loseAnswer, monday, openAs, press, startAt, swipe, test, timesAsked } from './journey';
+import { answer, button, expect, loseAnswer, monday, openAs, press, startAt, swipe, test, timesAsked } from './journey';
 import { asOnPhone } from './phone';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
@@ -239,6 +239,23 @@ test('a customer writes to three people at once, and hears whom it did not reach
   await send(page).click();
   await expect(balloons(page)).toHaveCount(1);
   expect(said(sandbox, 'Zaterdag is er feest!')).toHaveLength(3);
+
+  // The next one is still going out when the app is closed.
+  sandbox.disturb('chat/sendmessage', { silent: true });
+  await page.goto('/customer/chat');
+  await press(page, 'Nieuwe chat');
+  await press(page, 'Bericht aan meer mensen');
+  await press(choice, 'Alles selecteren');
+  await press(choice, 'Verder');
+  await text.fill('Wie kan morgen?');
+  await press(page, 'Bevestigen');
+  await expect.poll(() => said(sandbox, 'Wie kan morgen?')).toHaveLength(3);
+  await page.goto('/customer/home');
+  await expect(page.getByRole('alertdialog')).toContainText('Nog te versturen: 1');
+  await answer(page, 'Verder');
+  await expect(text).toHaveValue('Wie kan morgen?');
+  await press(page, 'Bevestigen');
+  await expect.poll(() => said(sandbox, 'Wie kan morgen?')).toHaveLength(4);
 });
 
 /** In the list of chats, within a moment. */

@@ -128,7 +128,7 @@ test('people are invited by a code, a link to copy and a sheet to print', async 
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('POOL2001');
   await press(alert, 'Kopiëren');
-  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('invite=POOL2001');
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('invitepool-POOL2001');
   const sheet = page.waitForEvent('popup');
   await press(page, 'Afdrukken');
   await sheet;

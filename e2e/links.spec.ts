@@ -61,9 +61,9 @@ test('a candidate joins the pool of a company that invites them', async ({ page,
   await expect(page).toHaveURL('/candidate/home');
   expect(dossier.pool).toMatchObject([{ candidateId: 1001, origin: 'QR' }]);
 
-  await page.goto(links);
-  await follow(page, 'invitepool-POOL2001');
-  await expect(page.getByText('You are in this pool already.')).toBeVisible();
+  // A browser opens the page of the link itself.
+  await page.goto('/appurl/invitepool-POOL2001?utm_medium=link');
+  await expect(page.getByText('Je zit al in deze pool.')).toBeVisible();
 });
 
 test('an invitation is refused in words when it leads nowhere', async ({ page, sandbox }) => {
@@ -71,7 +71,6 @@ test('an invitation is refused in words when it leads nowhere', async ({ page, s
   await follow(page, 'invitepool-NOBODY');
   await expect(page.getByText('This invitation no longer works.')).toBeVisible();
   await answer(page);
-  await page.goto(links);
-  await follow(page, 'job-999999');
-  await expect(page.getByText('This is no longer there.')).toBeVisible();
+  await page.goto('/en_BE/appurl/job-999999-2001');
+  await expect(page.getByText('Dit is er niet meer.')).toBeVisible();
 });

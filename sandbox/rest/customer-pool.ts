@@ -48,7 +48,7 @@ export const customerPool: RestHandlers = {
 
   customerPoolInvitesGetInviteLinks: ({ customer, source }, { sandbox }) => {
     const referralCode = `POOL${customer}`;
-    const link = `${sandbox.address}/?invite=${referralCode}&source=${encodeURIComponent(source)}`;
+    const link = `${sandbox.address}/appurl/invitepool-${referralCode}?utm_medium=${encodeURIComponent(source)}`;
     return { referralCode, link, qr: link };
   },
   customerPoolInvitesGetInvitePrintPage: ({ customer }, call) =>

@@ -31,7 +31,7 @@ export const StorageKey = {
   selectedCompanyUnit: 'selectedCu',
   deviceIdLastSentToServer: 'deviceIdLastSentToServer',
   /** A message to several people that has not reached all of them yet. */
-  broadcast: 'broadcast',
+  broadcast: 'outgoingBroadcast',
   showPoolBuilderPromoPage: 'showPoolBuilderPromoPage',
   showCustomerPoolFavorites: 'showCustomerPoolFavorites',
   showCustomerPoolPayroll: 'showCustomerPoolPayroll',
