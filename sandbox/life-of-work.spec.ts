@@ -204,10 +204,13 @@ describe('the life of work', () => {
     const agreed = { ...noPreferences, istopper: 'Y' } as const;
     sandbox.world.dossiers.customer(sofie).preferences.set(emma, agreed);
     const { id } = await newJob(JobType.Availability, { isInstantContract: true });
+    sandbox.world.jobs.list.at(-1)!.shifts[0].parts = [{ start: 0, stop: 0 }];
     const nego = await inviteOf(emma, id);
     const invite = await (await as(emma, CandJobService)).getJobDetailsFromNego(nego);
     expect(invite.jobDetails).toMatchObject({ isInstantContract: false, istopper: false });
     await does(emma, CandJobService, (app) => app.showInterest([nego]));
+    const company = await as(sofie, CustJobService);
+    expect(await company.resendOffer([nego]), 'an offer without hours').toMatchObject({ status: 'NOK' });
     const shifts = [{ at: '2026-03-12', parts: [{ start: 720, stop: 900 }] }];
     await does(sofie, AvailabilityJobService, (app) => app.createOffer(id, emma, shifts));
     const { jobDetails } = await (await as(emma, CandJobService)).getJobDetailsFromNego(nego);

@@ -239,6 +239,12 @@ export const refusals = {
     'Certaines de ces heures se chevauchent.',
     'Einige dieser Zeiten überschneiden sich.',
   ),
+  hoursOpen: say(
+    'Say from when to when people work.',
+    'Geef aan van wanneer tot wanneer er gewerkt wordt.',
+    'Indiquez les heures de travail.',
+    'Geben Sie an, von wann bis wann gearbeitet wird.',
+  ),
   noDays: say(
     'Choose at least one day.',
     'Kies minstens één dag.',

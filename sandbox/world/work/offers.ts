@@ -3,6 +3,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
@@ -218,6 +219,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
       })),
     });
   const terms = prospects.map((one) => offeredTerms(world, one));
+  if (shiftsHaveEmptyPart(terms)) throw new Refusal(refusals.hoursOpen);
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
   if (clash(prospects, world)) throw new Refusal(refusals.worksAlready, 418, { msg: 'overlap' });
