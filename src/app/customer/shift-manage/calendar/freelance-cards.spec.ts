@@ -52,11 +52,27 @@ it('forgets an offer that was taken back once there is a newer one', () => {
   expect(currentContractsOf(contractInfo).map(({ componentId }) => componentId)).toEqual([2, 4, 3]);
 });
 
-it.each([
-  ['nobody yet', [], 'S'],
-  ['somebody', [contract(1, 'Accepted', 5)], 'A'],
-  ['an open offer', [contract(1, 'Accepted', 5), contract(2, 'Offered', 5)], 'P'],
-  ['a day that is called off', [contract(1, 'Accepted', 5, 'NotWorked'), contract(2, 'Offered', 5)], 'C'],
-])('marks a day with %s', (_, contracts, mark) => {
-  expect(determineColorForDate(cardsOf(contracts))).toBe(mark);
+describe('the mark of a day', () => {
+  beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 10, 8) }));
+  afterEach(() => void vi.useRealTimers());
+  const [day] = vacancy.days;
+  const givenUp = { ...vacancy, days: [{ ...day, isGivenUp: true }] };
+  const forOne = { ...vacancy, days: [{ ...day, numberOfPeople: 1 }] };
+
+  it.each([
+    ['nobody yet', [], 'S'],
+    ['nobody, and none looked for', [], undefined, givenUp],
+    ['somebody', [contract(1, 'Accepted', 5)], 'A'],
+    ['somebody in the place of another', [contract(1, 'Declined', 5), contract(2, 'Accepted', 5)], 'A', forOne],
+    ['one of two who were to come', [contract(1, 'Accepted', 5, 'NotWorked'), contract(2, 'Accepted', 5)], 'C'],
+    ['an open offer', [contract(1, 'Accepted', 5), contract(2, 'Offered', 5)], 'P'],
+    ['a day that is called off', [contract(1, 'Accepted', 5, 'NotWorked'), contract(2, 'Offered', 5)], 'C'],
+  ])('tells of %s', (_, contracts, mark, of: ApiOpenFreelanceVacancy = vacancy) => {
+    expect(determineColorForDate(cardsOf(contracts, [of]))).toBe(mark);
+  });
+
+  it('no longer tells of a search once the day is over', () => {
+    vi.setSystemTime(new Date(2026, 2, 11, 8));
+    expect(determineColorForDate(cardsOf([]))).toBeUndefined();
+  });
 });

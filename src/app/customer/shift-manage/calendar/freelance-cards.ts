@@ -37,6 +37,8 @@ export interface FreelanceCardData {
   readonly currentAccepted: number;
   readonly currentOffered: number;
   readonly numberOfPeople: number;
+  /** Nobody is looked for any more. */
+  readonly isGivenUp?: boolean;
   readonly contractInfo: readonly FreelanceContractInfo[];
 }
 
@@ -71,7 +73,7 @@ export function toFreelanceCards(work: FreelanceWork): Map<string, FreelanceCard
 
 function mapToFreelanceCardData(
   { id, subfunctionId, isInstantContract }: ApiOpenFreelanceVacancy,
-  { at, slots, currentAccepted, currentOffered, numberOfPeople }: ApiOpenFreelanceVacancy['days'][number],
+  { at, slots, currentAccepted, currentOffered, numberOfPeople, isGivenUp }: ApiOpenFreelanceVacancy['days'][number],
   { subfunctions }: FreelanceWork,
 ): FreelanceCardData {
   return {
@@ -83,6 +85,7 @@ function mapToFreelanceCardData(
     currentAccepted,
     currentOffered,
     numberOfPeople,
+    isGivenUp,
     contractInfo: [],
   };
 }

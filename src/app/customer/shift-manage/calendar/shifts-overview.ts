@@ -1,12 +1,12 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { isSameMonth } from 'date-fns';
-import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString, isPastDay, parseApiDate } from '#core/common/dates/dates';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { succeed } from '#core/transport/refusal';
 import type { CalendarMark } from '#design-system/calendar/calendar';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { FreelanceCalendar } from './freelance-calendar';
-import type { FreelanceCardData } from './freelance-cards';
+import type { FreelanceCardData, FreelanceContractInfo } from './freelance-cards';
 
 const marks = {
   C: { shape: 'bar', color: 'var(--danger)', label: 'shiftManage.mark.cancelled' },
@@ -32,10 +32,8 @@ export class ShiftsOverview {
     const letters = new Map(this.shiftsOverview());
     for (const [day, cards] of this.freelanceCalendar.fixedFreelanceVacanciesByDate()) {
       const both = [letters.get(day), determineColorForDate(cards)];
-      letters.set(
-        day,
-        urgency.find((letter) => both.includes(letter))!,
-      );
+      const letter = urgency.find((one) => both.includes(one));
+      if (letter) letters.set(day, letter);
     }
     return [...letters].map(([day, letter]): CalendarMark => {
       const mark = marks[letter];
@@ -60,15 +58,22 @@ export class ShiftsOverview {
 
 const calledOff = ['Revoked', 'Declined', 'Expired'];
 
-/** How a day of freelance work stands. */
-export function determineColorForDate(cards: readonly FreelanceCardData[]): Letter {
+const isCalledOff = ({ status, contractDayStatus }: FreelanceContractInfo) =>
+  calledOff.includes(status) || contractDayStatus === 'NotWorked';
+
+/** Somebody doesn't come, and nobody else in their place. */
+function lacksPeople({ contractInfo, numberOfPeople }: FreelanceCardData): boolean {
+  const coming = contractInfo.filter((one) => one.status === 'Accepted' && !isCalledOff(one));
+  return contractInfo.some(isCalledOff) && coming.length < (numberOfPeople || 1);
+}
+
+/** How a day of freelance work stands. No mark where nobody comes and nobody is looked for. */
+export function determineColorForDate(cards: readonly FreelanceCardData[]): Letter | undefined {
   const contracts = cards.flatMap(({ contractInfo }) => contractInfo);
   const has = (wanted: string) => contracts.some(({ status }) => status === wanted);
-  const isCalledOff = contracts.some(
-    ({ status, contractDayStatus }) => calledOff.includes(status) || contractDayStatus === 'NotWorked',
-  );
-  if (isCalledOff) return 'C';
+  if (cards.some(lacksPeople)) return 'C';
   if (has('Offered')) return 'P';
-  const isOverfull = cards.some((card) => card.currentAccepted + card.currentOffered > card.numberOfPeople);
-  return !isOverfull && has('Accepted') ? 'A' : 'S';
+  if (cards.some((card) => card.currentAccepted + card.currentOffered > card.numberOfPeople)) return 'S';
+  if (has('Accepted')) return 'A';
+  return cards.some(({ day, isGivenUp }) => !isGivenUp && !isPastDay(day.at)) ? 'S' : undefined;
 }
