@@ -1,7 +1,7 @@
 import { bring } from '../sandbox/world/history';
 import { answerCancellation, askToCancel } from '../sandbox/world/work/changes';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
-import { answer, expect, openWith, press, question, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, openWith, press, question, startAt, test } from './journey';
 import { planWork } from './working-day';
 
 test('a candidate cancels a shift with a reason, and keeps both while offline', async ({ page, sandbox }) => {
@@ -57,6 +57,26 @@ for (const opened of ['zaterdag 14 maart', 'zondag 15 maart'])
     await expect(page.getByText('Je hebt afgezegd')).toBeVisible();
     expect([saturday.status, sunday.status]).toEqual(['A', 'C']);
   });
+
+test('a freelancer who cancels from the planning means the day that was tapped', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
+  const parts = [{ start: 540, stop: 1020 }];
+  const job = world.jobs.create({ ...model, shifts: [8, 9].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
+  const [other, tapped] = bring(world, job, world.candidate(1004), 'A', 'S');
+  await openAs(page, sandbox, 'Hugo Moreau', `/candidate/planning?date=${tapped.shift.at}`);
+  await page.locator('brx-candidate-fixed-freelance-planning-card').getByRole('button').click();
+  await press(page, 'Annuler le job');
+  await press(page, 'Annuler ces créneaux');
+  await press(page, 'Raison');
+  await page.getByRole('radio', { name: 'Maladie' }).click();
+  await page.getByRole('textbox').fill('Une grippe');
+  await loseAnswer(page, sandbox, 'freelance/days/cancel');
+  await press(page, 'Envoyer');
+  await expect(page).toHaveURL('/candidate/home');
+  expect([other, tapped].map(({ status }) => status)).toEqual(['A', 'C']);
+});
 
 test('who can no longer cancel in the app can call', async ({ page, sandbox }) => {
   await startAt(page, sandbox);

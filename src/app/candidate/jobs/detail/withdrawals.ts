@@ -165,12 +165,13 @@ export class Withdrawals {
         chosen = await this.modals.openModal<readonly number[]>(SelectFreelanceDaysModal, {
           days,
           subfunctionname: name,
+          chosen: chosen.filter((day) => !opened || day === opened.id),
         });
       if (!chosen) return undefined;
       const isChosen = (day: { readonly id: number }) => chosen.includes(day.id);
       const areCancelled = async () => {
         const now = await strategy.getDetails(id);
-        return !!now && !now.shifts.some((shift) => isChosen(shift) && isPlanned(shift));
+        return !!now && !now.shifts.some((shift) => isChosen(shift) && (shift.status as string) !== 'NotWorked');
       };
       const subject = this.formats.days(days.filter(isChosen).map(({ at }) => at));
       const request = { days: chosen, subject, requestedBy: 'Candidate', areCancelled };
