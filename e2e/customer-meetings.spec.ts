@@ -50,7 +50,7 @@ test('who can’t come on one of two freelance days still comes on the other, as
   const parts = [{ start: 540, stop: 1020 }];
   const job = world.jobs.create({ ...model, shifts: [8, 9].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
   const louise = world.candidates.find(({ firstName }) => firstName === 'Louise')!;
-  const [, day] = bring(world, job, louise, NegoStatus.Accepted, HireStatus.GrossBlocked);
+  const [other, day] = bring(world, job, louise, NegoStatus.Accepted, HireStatus.GrossBlocked);
   cancel(world, [day], 'Une grippe');
   await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
   await press(page, 'Louise ne peut pas venir');
@@ -61,6 +61,11 @@ test('who can’t come on one of two freelance days still comes on the other, as
   await expect(people).toHaveCount(2);
   await expect(people.first()).toContainText(/224,00.*1.sur.2.créneaux/s);
   await expect(page.locator('.people').last()).toContainText('Annulé');
+
+  cancel(world, [other], 'Une grippe');
+  await page.reload();
+  await button(people, 'Louise Garnier').click();
+  await expect(page.locator('brx-candidate-detail')).toContainText('Annulé');
 });
 
 test('a declined interview is planned again, and the candidate hears of it', async ({ page, sandbox }) => {

@@ -202,8 +202,8 @@ export class SeenCandidate {
       this.component.set(component);
       this.daysAskedOff.set(requests.flatMap(({ contractDayIds }) => contractDayIds));
       if (!component) return;
-      const isOff =
-        component.status === 'Accepted' && this.contractDays().every(({ status }) => status === 'NotWorked');
+      const days = this.contractDays();
+      const isOff = !!days.length && days.every(({ status }) => status === 'NotWorked');
       this.change({ status: isOff ? NegoStatus.CancelledByCandidate : getLegacyCandidateStatus(component.status) });
       return;
     }
