@@ -168,7 +168,9 @@ function toDetail(
     candidatename: nameFor(job.customer, candidate, call.world),
     favoritetype: type,
     functionname: call.say(job.subfunction.name),
-    sendinstantcontract: toServerValue(getsContracts(candidate, job.customer, call.world)),
+    sendinstantcontract: toServerValue(
+      job.contract === 'Interim' && getsContracts(candidate, job.customer, call.world),
+    ),
   };
 }
 
