@@ -65,7 +65,9 @@ test.describe('with a clock that only ends the day', () => {
   });
 
   test('a candidate who has forgotten to clock out gives the hours from the planning', async ({ page, sandbox }) => {
-    planWork(sandbox, { parts: [{ start: 540, stop: 900 }] });
+    rated(sandbox);
+    const nego = planWork(sandbox, { parts: [{ start: 540, stop: 900 }] });
+    nego.hire.isIdentityValidated = true;
     await openAs(page, sandbox, emma, '/candidate/planning');
     await press(page, 'Uren doorgeven');
     await press(page, 'Uitklokken');
@@ -77,6 +79,16 @@ test.describe('with a clock that only ends the day', () => {
     await begin.blur();
     await expect(page.getByText('Twee shiften overlappen.')).toBeVisible();
     await expect(total).toHaveCount(0);
+
+    // Meanwhile the company has confirmed them.
+    await press(page, 'Verwijder shift 2');
+    endDay(sandbox.world, nego);
+    await press(page, 'Opslaan');
+    await expect(page.getByRole('alertdialog')).toContainText('heeft je uren al bevestigd');
+    await answer(page, 'OK');
+    await expect(page).toHaveURL('/candidate/home');
+    await page.goto(`/candidate/clockinout/main?negotiation=${nego.id}`);
+    await expect(page.getByRole('alertdialog')).toContainText('al ingevuld');
   });
 
   test('a first review and the identity come before the pay, which a code settles', async ({ page, sandbox }) => {

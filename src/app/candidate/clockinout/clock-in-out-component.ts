@@ -18,7 +18,7 @@ import { TimePipe } from '#shared/formats/time-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { convertTime } from '#shared/work/timer/timer';
 import { JobMoment } from '../shared/job-moment';
-import { canNotClockOut, getWorkedTime, shareEarned, shiftStarted } from '../shared/time-at-work';
+import { canNotClockOut, getWorkedTime, isSettled, shareEarned, shiftStarted } from '../shared/time-at-work';
 import { ClockInOutController } from './clock-in-out-controller';
 import { PiggyBank } from './piggy-bank';
 
@@ -105,7 +105,8 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
     const shift = await this.ctrl.getShiftDetails(this.negotiation);
     if (canNotClockOut(shift)) {
       const isDone = shift.status === HireStatus.ClockedOut;
-      const message = this._(isDone ? 'clockinout.alreadydone' : 'clockinout.toolate');
+      const late = isDone ? 'clockinout.alreadydone' : 'clockinout.toolate';
+      const message = this._(isSettled(shift) ? 'clockinout.settled' : late);
       void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
     } else if (this.features['clockinout'] && shift.status === HireStatus.GrossBlocked && shiftStarted(shift)) {

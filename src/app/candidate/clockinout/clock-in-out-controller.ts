@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
+import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import type { Action } from '#core/pages/action';
@@ -12,6 +13,7 @@ import { clockOut } from '#shared/doors/candidate/clockinout';
 import { RateAppService } from '#shared/phone/rate-app-service';
 import { avgRating } from '../shared/customer-rating';
 import { getResultMessage } from '../shared/result-message';
+import { isSettled } from '../shared/time-at-work';
 import {
   clockOutConfirmation,
   clockOutDetail,
@@ -87,17 +89,19 @@ export class ClockInOutController extends BaseController {
           showQrOption: showqronhometoconfirmhours && !shiftConfirmed,
         });
       },
-      (refusal) => this.handleClockInError(refusal),
+      (refusal) => this.handleClockInError(refusal, shift),
     );
   }
 
   /** What was settled before is told, and leads home. All else can be mended and sent again. */
-  async handleClockInError(refusal: Refusal): Promise<void> {
+  private async handleClockInError(refusal: Refusal, { negotiation }: ClockOutShift): Promise<void> {
     const key = getResultMessage(refusal);
-    const isSettled = settled.includes(key) || refusal instanceof SentBefore;
+    // The company may have been faster.
+    const shift = await quietly(this.getShiftDetails(negotiation));
+    const isOver = settled.includes(key) || refusal instanceof SentBefore || (!!shift && isSettled(shift));
     const message = this.getErrorMessage({ message: key });
-    await this.alerts.alertOk(isSettled ? { header: this._('clockinout.title'), message } : message);
-    if (isSettled) await this.goRoot();
+    await this.alerts.alertOk(isOver ? { header: this._('clockinout.title'), message } : message);
+    if (isOver) await this.goRoot();
   }
 
   doConfirmHoursViaQr(sending: Action, shift: ClockOutShift, qrCode: string): Promise<void> {
@@ -106,7 +110,7 @@ export class ClockInOutController extends BaseController {
       () => this.jobs.confirmHireViaQr(id, qrCode, { parts, paidbreak: fee.info.paidbreak, hasbreak }),
       ({ newFee = 0 }) =>
         this.openClockOutSuccessScreen({ negotiation, automateadvances, commercialname: customername, nett: newFee }),
-      (refusal) => this.handleClockInError(refusal),
+      (refusal) => this.handleClockInError(refusal, shift),
     );
   }
 

@@ -14,10 +14,15 @@ type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
 /** Minutes after the end in which people can still clock out. */
 const grace = 240;
 
+const open: readonly HireStatus[] = [HireStatus.GrossBlocked, HireStatus.ClockedIn];
+
 export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now = new Date()): boolean {
-  const isOpen = status === HireStatus.GrossBlocked || status === HireStatus.ClockedIn;
-  return !isOpen || minutesInto(at, now) >= lastStop([...parts]) + grace;
+  return !open.includes(status) || minutesInto(at, now) >= lastStop([...parts]) + grace;
 }
+
+/** Whether the company has said how the shift went: then candidates have no hours to give any more. */
+export const isSettled = ({ status }: Pick<Worked, 'status'>): boolean =>
+  status !== HireStatus.ClockedOut && !open.includes(status);
 
 export function shiftStarted({ at, parts }: ShiftTiming, now = new Date()): boolean {
   const minutes = minutesInto(at, now);
