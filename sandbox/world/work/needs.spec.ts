@@ -34,6 +34,7 @@ it.each<[string, Job, string[]]>([
   ['software, of which she knows some', asking({ software: skills(spreadsheets, till) }), ['staat: Kassasysteem.']],
   ['equipment', asking({ equipment: [{ equipment: 'L', required: true }] }), ['staat: Laptop.']],
   ['one of her licences', asking({}, { licences: [licenceC, licenceB] }), []],
+  ['a licence that has run out', asking({}, { licences: [licenceC] }), ['staat: C.']],
   ['all of some certificates', asking({}, { certificates: [foodSafety, forklift] }), ['staat: Heftruck.']],
   ['what the trade asks for', trade({ certificates: [forklift] }), ['staat: Heftruck.']],
 ])('work that asks for %s says what is missing', (_, job, missing) => {
@@ -42,7 +43,9 @@ it.each<[string, Job, string[]]>([
     software: [{ softwareId: spreadsheets, score: 1 }],
     equipment: [],
     certificates: [{ certificateId: foodSafety, status: 'Approved', expiresAt: '2026-03-09' }, expired],
-    licences: { driverLicences: [{ driverLicenceId: licenceB }] },
+    licences: {
+      driverLicences: [{ driverLicenceId: licenceB }, { driverLicenceId: licenceC, dateOfExpiry: '2026-03-08' }],
+    },
   });
   const said = missingFor(world.candidate(1001), job, world).map(({ message }) => message);
   expect(said).toEqual(missing.map((end) => expect.stringContaining(end)));

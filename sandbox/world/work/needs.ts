@@ -51,7 +51,9 @@ export function lacksOf(
       licences,
       without(
         licences,
-        dossier.licences.driverLicences.map(({ driverLicenceId }) => driverLicenceId),
+        dossier.licences.driverLicences
+          .filter(({ dateOfExpiry }) => isValidOn(day, dateOfExpiry))
+          .map(({ driverLicenceId }) => driverLicenceId),
         references.driverLicences,
       ),
     ),
