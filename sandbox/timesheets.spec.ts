@@ -14,11 +14,12 @@ import { SharedCustomerTimesheetService } from '../src/app/timesheets/review/sha
 import { setCustomerTimesheetBucketDetails } from '../src/app/timesheets/review/set-customer-timesheet-bucket-details';
 import { SharedTimesheetBucketService } from '../src/app/timesheets/review/shared-timesheet-bucket-service';
 import { toCustomerDispute } from '../src/app/timesheets/review/to-customer-dispute';
+import { HireStatus } from '#core/common/work/hire-status';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 import { termsOf } from './world/jobs';
-import { changeTip, confirmDay, disagree, dispute, sayNotWorked } from './world/work/timesheets';
+import { agree, changeTip, confirmDay, disagree, dispute, sayNotWorked } from './world/work/timesheets';
 
 const [hugo, julien] = [1004, 2004];
 
@@ -166,6 +167,19 @@ describe('timesheets, from the hours to the invoice', () => {
     const requests = TestBed.inject(SharedCustomerTimesheetService);
     await answerOf(requests.approveOpenCustomerTimeSheet(day.id, bucket.tip()));
     expect(billed()).toBe(260);
+  });
+
+  it('are paid once, though the next shift got the hours that the company adds to this one', () => {
+    const { world } = sandbox;
+    const day = workedDay(20);
+    const { terms: _, hire: __, ...same } = day;
+    const hire = { status: HireStatus.GrossBlocked, checkIns: [] };
+    const next = { ...same, id: world.newId(), terms: { ...termsOf(day), parts: [{ start: 720, stop: 960 }] }, hire };
+    world.jobs.negotiations.push(next);
+    confirmDay(world, day, { parts: [{ start: 480, stop: 720 }] });
+    dispute(world, day, { hasWorked: true, parts: [{ start: 480, stop: 840 }], comment: '', expenses: [] });
+    confirmDay(world, next);
+    expect(() => agree(world, day)).toThrow('another shift');
   });
 
   it('cost nothing when the candidate insists on not having worked', async () => {

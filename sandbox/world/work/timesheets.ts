@@ -102,6 +102,8 @@ export function dispute(world: World, nego: Hired, objection: Omit<Dispute, 'id'
 /** The freelancer agrees: the customer's hours hold, and disputed expenses fall away. */
 export function agree(world: World, nego: Hired): void {
   const { sheet, objection } = demandDispute(nego);
+  // Another day may have got these hours meanwhile.
+  if (objection.hasWorked) demandWorkedParts(world, nego, objection.parts);
   const refused = objection.expenses.map(({ id }) => id);
   sheet.hasWorked = objection.hasWorked;
   sheet.expenses = sheet.expenses.filter(({ id }) => !refused.includes(id));
