@@ -5,6 +5,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
+import { InterviewMeetingService } from '#domain/meetings/interview-meeting-service';
 import { type Answer, openSandbox } from './testing/ask';
 import { serviceFor } from './testing/open-app';
 import { plans, start } from './world/first-jobs';
@@ -375,11 +376,16 @@ describe('planned days', () => {
     await ask(sofie, 'Meeting/createmeeting', { interview });
     const meetingdetailid = sandbox.world.jobs.meetings.at(-1)!.id;
     await ask(emma, 'Meeting/acceptdeclinemeeting', { meetingdetailid, status: 'D', reason: 'Exam' });
-    const meetingdetail = (await ask(sofie, 'CustJob/gettodolistjobs')).meetingdeclined.at(-1);
+    const { notification } = (await ask(sofie, 'CustJob/gettodolistjobs')).meetingdeclined.at(-1);
+    const [meetingdetail] = (await ask(sofie, 'Meeting/tododatameetingdeclined', { notification })).data;
     await ask(sofie, 'Meeting/createmeeting', { interview: { ...interview, start: 900, end: 960 } });
     const reject = ask(sofie, 'Meeting/sendtodoresponsemeetingdeclined', { meetingdetail, action: 'R' });
     await expect(reject).rejects.toThrow('veranderd');
     expect(application.status).toBe(Interested);
+
+    const meetings = await serviceFor(sandbox, sofie, InterviewMeetingService);
+    sandbox.disturb('Meeting/sendtodoresponsemeetingdeclined', { status: 500 });
+    await expect(meetings.sendTodoResponseMeetingDeclined(meetingdetail, 'R'), 'is not done').rejects.toThrow();
   });
 
   it('count people, not the days that they want', async () => {

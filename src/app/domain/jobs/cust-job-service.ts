@@ -252,6 +252,13 @@ export class CustJobService extends BrxService {
     return Array.isArray(results) ? results.sort((first, second) => weight(second) - weight(first)) : results;
   }
 
+  /** Whether the customer has still to answer somebody who wants this job. */
+  async hasApplied(candidate: number, job: number): Promise<boolean> {
+    const people = await this.getJobCandsV2(job);
+    if (!Array.isArray(people)) throw new Refusal([]);
+    return people.some(({ id, status }) => id === candidate && status === NegoStatus.Interested);
+  }
+
   /** How the prices add up, in the order of the negotiations. */
   getCodes(negotiations: Ids, type?: string) {
     return this.post<{ codes: { codes: FeeCode[] }[] }, 'codes'>(

@@ -98,10 +98,16 @@ export class InterviewMeetingService extends BrxService {
     return listOf(meetingdetails).some((one) => one.id === id && one.status === status);
   }
 
-  sendTodoResponseMeetingDeclined(meetingdetail: DeclinedInterview, action: string) {
+  /** "P" plans another interview, "R" ends it for this candidate and job. */
+  sendTodoResponseMeetingDeclined(meetingdetail: DeclinedInterview, action: 'P' | 'R') {
+    const { candidate, job, notification } = meetingdetail;
     return this.once.change(
       () => this.ask(MeetingRequests.SendTodoResponseMeetingDeclined, { meetingdetail, action }),
-      async () => (await this.jobs.isSettled([meetingdetail.notification])) && done,
+      async () => {
+        // A colleague may have settled it with a new interview.
+        const isMade = action === 'P' || !(await this.jobs.hasApplied(candidate, job));
+        return isMade && (await this.jobs.isSettled([notification])) && done;
+      },
     );
   }
 
