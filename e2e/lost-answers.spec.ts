@@ -616,7 +616,7 @@ const changes: readonly Change[] = [
     name: 'taking somebody out of the pool',
     as: 'An Verhaeghe',
     at: 'customer/pool',
-    tap: ['Mögliche', 'Arthur H.'],
+    tap: ['Mögliche', /^Arthur/],
     press: 'Aus dem Pool entfernen',
     sure: 'Entfernen',
     request: 'pool/\\d+',

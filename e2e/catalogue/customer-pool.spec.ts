@@ -2,7 +2,7 @@ import { catalogue } from './catalogue';
 
 const an = { as: 'An Verhaeghe' };
 const sofie = { as: 'Sofie Claes' };
-const potential = ['Mögliche', 'Arthur H.'];
+const potential = ['Mögliche', /^Arthur/];
 
 catalogue('Customer pool', [
   { name: 'pool', ...an, at: 'customer/pool', shows: 'Startklar' },
