@@ -240,14 +240,21 @@ test('a customer writes to three people at once, and hears whom it did not reach
   await expect(balloons(page)).toHaveCount(1);
   expect(said(sandbox, 'Zaterdag is er feest!')).toHaveLength(3);
 
-  // The next one is still going out when the app is closed.
-  sandbox.disturb('chat/sendmessage', { silent: true });
+  // The app is closed before the next one goes out, and once more while it does.
   await page.goto('/customer/chat');
   await press(page, 'Nieuwe chat');
   await press(page, 'Bericht aan meer mensen');
   await press(choice, 'Alles selecteren');
   await press(choice, 'Verder');
   await text.fill('Wie kan morgen?');
+  sandbox.disturb('chat/getchatsforusers', { silent: true, always: true });
+  await press(page, 'Bevestigen');
+  await expect(page).toHaveURL('/customer/chat');
+  sandbox.disturb('chat/getchatsforusers', {});
+  await page.goto('/customer/home');
+  await expect(page.getByRole('alertdialog')).toContainText('Nog te versturen: 4');
+  await answer(page, 'Verder');
+  sandbox.disturb('chat/sendmessage', { silent: true });
   await press(page, 'Bevestigen');
   await expect.poll(() => said(sandbox, 'Wie kan morgen?')).toHaveLength(3);
   await page.goto('/customer/home');

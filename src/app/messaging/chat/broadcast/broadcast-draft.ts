@@ -12,7 +12,7 @@ export interface BroadcastDraft {
 export interface Outgoing {
   readonly text: string;
   readonly candidates: readonly number[];
-  /** The newest message of each conversation before. */
+  /** The newest message of each conversation before. Empty until the first goes out. */
   readonly since: Readonly<Record<number, number>>;
 }
 

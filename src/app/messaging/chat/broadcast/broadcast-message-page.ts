@@ -1,4 +1,4 @@
-import { afterRenderEffect, Component, computed, effect, inject, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiCandidate } from '#api/core/models/candidates';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -53,11 +53,7 @@ export class BroadcastMessagePage extends BasePage {
 
   constructor() {
     super();
-    effect(() => {
-      const [selectedCandidateIds, allCandidateIds] = [this.userIds(), this.allUserIds()];
-      if (selectedCandidateIds.length)
-        keepBroadcastDraft({ text: this.messageControl(), selectedCandidateIds, allCandidateIds });
-    });
+    this.keep();
     afterRenderEffect(() => {
       if (this.isEntered() && this.loaded()) this.field()?.focus();
     });
@@ -71,6 +67,18 @@ export class BroadcastMessagePage extends BasePage {
   override ionViewDidEnter(): void {
     super.ionViewDidEnter();
     this.isEntered.set(true);
+  }
+
+  protected type(text: string): void {
+    this.messageControl.set(text);
+    this.keep();
+  }
+
+  /** At once: the page may be reloaded before it is drawn again. */
+  private keep(): void {
+    const [selectedCandidateIds, allCandidateIds] = [this.userIds(), this.allUserIds()];
+    if (selectedCandidateIds.length)
+      keepBroadcastDraft({ text: this.messageControl(), selectedCandidateIds, allCandidateIds });
   }
 
   private async readFavorites(): Promise<void> {
@@ -87,6 +95,7 @@ export class BroadcastMessagePage extends BasePage {
     if (choice?.type !== 'success') return;
     this.allUserIds.set(choice.allCandidateIds);
     this.userIds.set(choice.selectedCandidateIds);
+    this.keep();
     await this.readFavorites();
   }
 

@@ -11,7 +11,7 @@ import { sendOrFind } from '#core/transport/once';
 import { isUnanswered } from '#core/transport/request-failure';
 import { Formats } from '#shared/formats/formats';
 import { ChatController, type Pair } from '../chat-controller';
-import { forgetOutgoing, keepBroadcastDraft, keepOutgoing, readOutgoing } from './broadcast-draft';
+import { forgetOutgoing, keepBroadcastDraft, keepOutgoing, type Outgoing, readOutgoing } from './broadcast-draft';
 
 /** So many names are read in an alert, else their number. */
 const mostNames = 5;
@@ -34,10 +34,12 @@ export class Broadcast {
 
   private async deliver(candidates: readonly number[], content: string, people: People): Promise<void> {
     const { userId } = this.ctrl;
-    const moments = await quietly(this.ctrl.getLastMoments());
-    const since = Object.fromEntries(candidates.map((id) => [id, moments ? (moments[id] ?? 0) : Date.now()]));
     const open = new Set(candidates);
+    let since: Outgoing['since'] = {};
     const keep = () => this.ctrl.userId === userId && keepOutgoing({ text: content, candidates: [...open], since });
+    keep();
+    const moments = await quietly(this.ctrl.getLastMoments());
+    since = Object.fromEntries(candidates.map((id) => [id, moments ? (moments[id] ?? 0) : Date.now()]));
     keep();
     const sent = candidates.map(async (candidate) => {
       const pair = { customer: this.ctrl.customer.id, candidate };
