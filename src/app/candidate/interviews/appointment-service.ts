@@ -30,6 +30,7 @@ export class AppointmentService extends BrxService {
   bookTimeSlot(timeSlotId: number, jobId: number): Promise<Interview | undefined> {
     const request = { timeSlotId, jobId, user: this.authentication.getUserId() };
     return this.once.change(
+      ['interview', timeSlotId],
       async () => {
         const answer = await this.post<{ approved: boolean; interview?: Interview }>(url, 'booktimeslot', request);
         const { approved, interview } = succeed(answer);
@@ -50,6 +51,7 @@ export class AppointmentService extends BrxService {
 
   cancelInterview(interviewId: number) {
     return this.once.change(
+      ['end of interview', interviewId],
       () => this.post(url, 'cancel', { interviewId }),
       async () => !(await this.findInterview(interviewId)) && done,
     );

@@ -82,6 +82,7 @@ export class FollowCustomerPage extends BasePage {
     return this.following.run(
       () =>
         this.once.change(
+          ['follow', this.inviteCode],
           () => this.candidateLinkService.makeFollowLink(this.inviteCode),
           async () => isFollowed(await this.readLink()),
         ),

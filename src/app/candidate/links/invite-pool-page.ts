@@ -97,6 +97,7 @@ export class InvitePoolPage extends BasePage {
     await this.joining.run(
       () =>
         this.once.change(
+          ['pool', this.inviteCode],
           () => this.candidateService.makeLink(this.inviteCode, CustomerLinkTypes.Payroll, origin),
           async () => hasJoined(await this.readLink()),
         ),

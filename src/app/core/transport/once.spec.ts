@@ -34,7 +34,7 @@ describe('a change', () => {
   };
   for (const [name, [send, find, outcome]] of Object.entries(cases))
     it(name, async () => {
-      const end = open().change(send, find);
+      const end = open().change([name], send, find);
       if (outcome instanceof Error) await expect(end).rejects.toEqual(outcome);
       else expect(await end).toBe(outcome);
     });
@@ -47,6 +47,7 @@ it('a change of which nobody could tell goes out again only if it has not arrive
   let isDown = false;
   const change = (what: string) =>
     once.change(
+      [what],
       async () => {
         if (isDown) throw lost;
         requests.push(what);
@@ -66,6 +67,17 @@ it('a change of which nobody could tell goes out again only if it has not arrive
   expect(await change('close')).toBe('made');
   expect(await change('delete')).toBe('sent');
   expect(requests).toEqual(['close', 'delete']);
+});
+
+it('a refusal stands, though another change got no answer', async () => {
+  const once = open();
+  const refused = { status: 'NOK', message: 'Answered meanwhile' };
+  const [fail, refuse] = [() => Promise.reject(lost), async () => refused];
+  await expect(once.change(['close'], fail, fail)).rejects.toEqual(unsure);
+  expect(await once.change(['delete'], refuse, async () => 'made')).toBe(refused);
+  // The "no" to the second press is its answer: what is there later, others have made.
+  expect(await once.change(['close'], refuse, async () => false)).toBe(refused);
+  expect(await once.change(['close'], refuse, async () => 'made')).toBe(refused);
 });
 
 /** A backend that takes everything, but whose next answers get lost; for a while nobody reaches it at all. */

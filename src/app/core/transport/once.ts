@@ -84,8 +84,8 @@ export class Once {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly presses = inject(Presses);
   private readonly router = inject(Router);
-  /** A change got no answer, and nothing could tell whether it was made. */
-  private isUnsure = false;
+  /** Changes that got no answer, and of which nothing could tell whether they were made. */
+  private readonly unsure = new Set<string>();
   /** What went out without an answer, by its content. */
   private readonly unanswered = new Map(
     JSON.parse(sessionStorage.getItem(SessionStorageKey.unanswered) ?? '[]') as readonly [string, Unanswered][],
@@ -122,20 +122,27 @@ export class Once {
     return this.isInDoubt() && this.presses.holdUntil(quietly(look(this.doubt!.hasArrived)));
   }
 
-  /** Changes what is there. */
-  change<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
-    return this.presses.holdUntil(this.changeMeanwhile(send, find));
+  /** Changes what is there. `what` is the same for two presses that want the same. */
+  change<Answer, Found>(what: readonly unknown[], send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
+    return this.presses.holdUntil(this.changeMeanwhile(what, send, find));
   }
 
   /** The same, while people may go elsewhere. */
-  async changeMeanwhile<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
-    // The lost change may have been made, and the server might make it a second time.
-    const made = this.isUnsure && (await quietly(look(find)));
-    if (made) return made;
+  async changeMeanwhile<Answer, Found>(
+    what: readonly unknown[],
+    send: Send<Answer>,
+    find: Find<Found>,
+  ): Promise<Answer | Found> {
+    const key = JSON.stringify(what);
+    const isUnsure = this.unsure.has(key);
     try {
-      return await sendOrFind(send, find, this.isUnsure);
+      // The lost change may have been made, and the server might make it a second time.
+      const made = (isUnsure && (await quietly(look(find)))) || (await sendOrFind(send, find, isUnsure));
+      this.unsure.delete(key);
+      return made;
     } catch (error) {
-      this.isUnsure ||= !(error instanceof Refusal);
+      if (error instanceof Refusal) this.unsure.delete(key);
+      else this.unsure.add(key);
       throw error;
     }
   }

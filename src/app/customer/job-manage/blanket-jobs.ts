@@ -97,7 +97,7 @@ export class BlanketJobs {
   }
 
   private close(vacancyId: number, send: () => Observable<unknown>): Promise<unknown> {
-    return this.once.change(send, () => this.openVacancies.areClosed([vacancyId]));
+    return this.once.change(['closing', vacancyId], send, () => this.openVacancies.areClosed([vacancyId]));
   }
 
   inviteAllForBlanketVacancy(vacancyId: number): Observable<unknown> {

@@ -203,6 +203,7 @@ export class JobManageController extends JobControllerBase {
   inviteNonFavorites(isFreelance: boolean): Promise<unknown> {
     const { id } = this.job();
     return this.once.change<unknown, unknown>(
+      ['invite all', id],
       () => (isFreelance ? this.freelanceVacancies.inviteAllFreelance(id) : this.jService.inviteAll(id)),
       async () => {
         await (isFreelance ? this.getFreelanceCandidates(id) : this.getJobCandidates(id));
@@ -218,6 +219,7 @@ export class JobManageController extends JobControllerBase {
   cancelShift(shiftId: number) {
     const { id } = this.job();
     return this.once.change(
+      ['shift', shiftId],
       () => this.jService.cancelShift(shiftId),
       async () => {
         const { shifts } = await this.jService.getFullJob(id, JobType.Availability);

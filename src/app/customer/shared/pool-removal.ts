@@ -25,6 +25,7 @@ export class PoolRemoval {
   async removeFromPool(candidateId: number, name: string): Promise<boolean> {
     if (!(await this.isSure(name))) return false;
     await this.once.change(
+      ['pool', candidateId],
       () => this.poolService.deletePoolCandidate(candidateId),
       async () => {
         const members = await firstValueFrom(this.poolService.getCustomerPoolMembers({ getPotentials: true }));

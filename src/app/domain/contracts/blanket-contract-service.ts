@@ -76,6 +76,7 @@ export class BlanketContractService extends SharedBlanketContractCustomerService
 
   revokeContract(id: number): Promise<unknown> {
     return this.once.change(
+      ['contract', id],
       () => this.api.customerBlanketContractsRevokeContract({ customerid: this.activeUser.id, id }),
       async () => (await firstValueFrom(this.getBlanketContractById(id))).status === 'Revoke',
     );

@@ -64,6 +64,7 @@ export class CandidateCancelRequestService {
     const { id: candidateid } = this.activeUser;
     const request = { candidateid, cancelrequestid };
     return this.once.change(
+      ['cancellation', cancelrequestid, isAgreed],
       () =>
         isAgreed
           ? this.freelanceApi.candidateFixedFreelanceContractCancelRequestFRAcceptCancelRequest(request)

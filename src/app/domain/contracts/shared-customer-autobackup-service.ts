@@ -23,6 +23,7 @@ export class SharedCustomerAutobackupService {
 
   closeAutoBackupDay(autobackupdayid: number, customerid: number): Promise<unknown> {
     return this.once.change(
+      ['stand-in', autobackupdayid],
       () => this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid }),
       async () => (await firstValueFrom(this.getAutoBackupDay(autobackupdayid, customerid))).status === 'Closed',
     );

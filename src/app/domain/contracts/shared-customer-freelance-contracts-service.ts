@@ -86,6 +86,7 @@ export class SharedCustomerFreelanceContractsService {
     const read = this.getCustomerContractComponentById(customerid, componentid);
     return defer(() =>
       this.once.change(
+        ['freelance offer', componentid],
         () => revoked,
         async () => (await firstValueFrom(read)).status === 'Revoked',
       ),

@@ -41,6 +41,7 @@ export class TeamsService {
 
   removeTeam(teamId: number, customerid: number): Promise<Outcome> {
     return this.once.change(
+      ['team', teamId],
       () => outcomeOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] })),
       async () => (await this.getTeams()).every(({ id }) => id !== teamId) && done,
     );

@@ -63,6 +63,7 @@ export class CandidateCertificatesService {
   approveCertificate(candidateid: number, candidatecertificateid: number): Promise<unknown> {
     const ids = { candidateid, candidatecertificateid };
     return this.once.change(
+      ['approval', candidatecertificateid],
       () => this.api.candidatesCertificatesApprove(ids),
       async () => (await firstValueFrom(this.api.candidatesCertificatesGetById(ids))).status === 'Approved',
     );
@@ -71,6 +72,7 @@ export class CandidateCertificatesService {
   denyCertificate(candidateid: number, candidatecertificateid: number, denyReason: string): Promise<unknown> {
     const ids = { candidateid, candidatecertificateid };
     return this.once.change(
+      ['denial', candidatecertificateid],
       () => this.api.candidatesCertificatesDeny({ ...ids, candidateCertificateDenyRequest: { denyReason } }),
       async () => {
         const now = await firstValueFrom(this.api.candidatesCertificatesGetById(ids));

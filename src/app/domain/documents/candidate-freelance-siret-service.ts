@@ -32,6 +32,7 @@ export class CandidateFreelanceSiretService {
 
   deleteSiret(): Promise<unknown> {
     return this.once.change(
+      ['SIRET'],
       () => this.inFrance(this.api.candidatesFreelanceSiretFRDeleteSiret(this.self())),
       async () => !(await firstValueFrom(this.getSiret().pipe(optionalReadResult()))),
     );

@@ -93,6 +93,7 @@ export class CandJobService extends BrxService {
     const isAnswered =
       typeof aims === 'function' ? aims : ({ status }: CandidateJobShift) => !!status && aims.includes(status);
     return this.once.change(
+      [request, negotiations],
       () => this.ask<Answer>(request, payload),
       async () => (await this.are(negotiations, isAnswered)) && (done as RpcAnswer<Answer>),
     );
@@ -265,6 +266,7 @@ export class CandJobService extends BrxService {
   /** In lists people turn down one job after another, so nothing is held until the answer is there. */
   notInterested(negotiations: Ids) {
     return this.once.changeMeanwhile(
+      [CandJobRequests.Notinterested, negotiations],
       () => this.ask(CandJobRequests.Notinterested, { negotiations }),
       async () => (await this.are(negotiations, ({ status }) => status === NegoStatus.NotInterested)) && done,
     );

@@ -145,6 +145,7 @@ export class CustJobService extends BrxService {
   /** One that is only closed is still there to be read. */
   private delete(request: string, id: number, payload: object) {
     return this.once.change(
+      [request, id],
       () => this.ask(request, payload),
       async () => {
         const { status } = await this.ask(CustJobRequests.Getfull, { id });
@@ -155,6 +156,7 @@ export class CustJobService extends BrxService {
 
   closeJobs(jobs: Ids) {
     return this.once.change(
+      [CustJobRequests.Closejobs, jobs],
       () => this.ask(CustJobRequests.Closejobs, { jobs }),
       async () => (await this.vacancies.areClosed(jobs)) && done,
     );
@@ -272,6 +274,7 @@ export class CustJobService extends BrxService {
   editNegotiation(shift: Partial<ShiftTiming>, negotiation: number, companyunit = 0, changedshift = false) {
     const hoursOf = ({ at, parts }: Partial<ShiftTiming>) => at && JSON.stringify([dateTimeToDateString(at), parts]);
     return this.once.change(
+      [CustJobRequests.Editnego, negotiation, hoursOf(shift)],
       () => this.ask(CustJobRequests.Editnego, { shift, negotiation, companyunit, changedshift }),
       async () => {
         if (!changedshift) return false;
@@ -302,6 +305,7 @@ export class CustJobService extends BrxService {
   /** All of these negotiations have one of the statuses then. */
   private end(request: string, negotiations: number | Ids, aims: readonly unknown[], payload: object, bans = false) {
     return this.once.change(
+      [request, negotiations, bans],
       () => this.ask(request, payload),
       async () => {
         const answers = await Promise.all(listOf(negotiations).map((id) => this.getNegoCandDetail(id)));
@@ -361,6 +365,7 @@ export class CustJobService extends BrxService {
   /** Older apps had the customer type the password; now a fresh login comes first and it stays empty. */
   validateIdentity(negotiation: number, password: string, validated = false) {
     return this.once.change(
+      [CustJobRequests.ValidateIdentity, negotiation, validated],
       () => this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated: toServerValue(validated) }),
       async () => {
         const { identityvalidatedby } = succeed(

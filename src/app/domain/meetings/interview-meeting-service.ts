@@ -57,6 +57,7 @@ export class InterviewMeetingService extends BrxService {
   doAcceptDeclineMeeting(meetingdetailid: number, status: 'A' | 'D', reason?: string, updatenego?: boolean) {
     const answer = { meetingdetailid, status, reason, updatenego };
     return this.once.change(
+      [MeetingRequests.AcceptDeclineMeeting, meetingdetailid, status],
       () => this.ask<Partial<Overlap>>(MeetingRequests.AcceptDeclineMeeting, answer),
       async (): Promise<RpcAnswer<Partial<Overlap>> | false> => {
         const { meeting } = succeed(await this.doMeetingDetails(meetingdetailid));
@@ -88,6 +89,7 @@ export class InterviewMeetingService extends BrxService {
 
   doCancelMeeting(meetingdtlid: number, status: MeetingStatus) {
     return this.once.change(
+      [MeetingRequests.CancelMeeting, meetingdtlid, status],
       () => this.ask(MeetingRequests.CancelMeeting, { meetingdtlid, status }),
       async () => (await this.hasStatus(meetingdtlid, status)) && done,
     );
@@ -102,6 +104,7 @@ export class InterviewMeetingService extends BrxService {
   sendTodoResponseMeetingDeclined(meetingdetail: DeclinedInterview, action: 'P' | 'R') {
     const { candidate, job, notification } = meetingdetail;
     return this.once.change(
+      [MeetingRequests.SendTodoResponseMeetingDeclined, meetingdetail.notification],
       () => this.ask(MeetingRequests.SendTodoResponseMeetingDeclined, { meetingdetail, action }),
       async () => {
         // A colleague may have settled it with a new interview.

@@ -51,6 +51,7 @@ export class BlanketApplicationService {
 
   rejectApplication(application: number): Promise<unknown> {
     return this.once.change(
+      ['application', application],
       () => this.api.customersBlanketApplicationRejectApplication({ id: this.activeUser.id, application }),
       async () => {
         const read$ = this.api.customersBlanketApplicationGetById({ id: this.activeUser.id, application });

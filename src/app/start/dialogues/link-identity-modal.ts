@@ -75,6 +75,7 @@ export class LinkIdentityModal extends BaseModal implements ActiveView {
       () =>
         // A code serves once.
         this.once.change(
+          ['login', this.email],
           () => this.candidateService.linkIdentityCandidateUnitrailByEmail(this.email, code, this.language),
           () => this.findLink(),
         ),

@@ -57,7 +57,7 @@ export class NewAccount {
     let candidate: ApiRegisteredCandidate | undefined;
     try {
       candidate = isKnown
-        ? await this.once.change(send, () => this.findCandidate())
+        ? await this.once.change(['candidate'], send, () => this.findCandidate())
         : await this.makeFor(email, this.startService.checkEmailUnsedInUnitrailCandidate(email), send, {
             candidateId: unknownId,
           });
@@ -98,7 +98,7 @@ export class NewAccount {
     if (this.unanswered !== email && (await isInUse())) return undefined;
     this.unanswered = undefined;
     try {
-      return await this.once.change(send, async () => (await isInUse()) && made);
+      return await this.once.change(['account', email], send, async () => (await isInUse()) && made);
     } catch (error) {
       if (!(error instanceof Refusal)) this.unanswered = email;
       throw error;
@@ -111,7 +111,7 @@ export class NewAccount {
     const { email = '' } = item;
     const send = () => this.getService(country).registerOldCustomer(id, item);
     const answer = hasLogin
-      ? await this.once.change(send, () => this.findCustomer())
+      ? await this.once.change(['customer'], send, () => this.findCustomer())
       : await this.makeFor(email, this.startService.checkEmailUnsedInUnitrailCustomer(email), send, {
           ...done,
           id: unknownId,
@@ -142,6 +142,7 @@ export class NewAccount {
     const commercialname = getCommercialName(item);
     const company = { id, registrationId: id, commercialname, ciename, phone, countryphone };
     const answer = await this.once.change(
+      ['customer of the bank'],
       () => this.startService.registerRavolaUser(company),
       () => this.findCustomer(),
     );

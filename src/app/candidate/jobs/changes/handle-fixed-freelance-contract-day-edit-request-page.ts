@@ -102,6 +102,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
         const asked = choice === 'accept' && (await readRequest());
         if (asked && hoursText(applySlotChanges(this.slots, asked.slots)) !== hours.accept) throw changedMeanwhile();
         return this.once.change(
+          ['new hours', contractDayId, choice],
           () =>
             choice === 'accept'
               ? contractsService.acceptFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId)

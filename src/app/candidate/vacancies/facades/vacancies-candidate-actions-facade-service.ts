@@ -27,6 +27,7 @@ export class VacanciesCandidateActionsFacadeService {
   /** Fails when the backend has not taken the answer. */
   async notInterestedInVacancy(vacancyType: string, inviteIds: Ids): Promise<void> {
     await this.once.changeMeanwhile(
+      ['invites', inviteIds],
       () =>
         inviteIds.length === 1
           ? this.notInterestedInSingleInvite(vacancyType, inviteIds[0])

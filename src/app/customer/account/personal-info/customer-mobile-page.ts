@@ -47,8 +47,7 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
 
   override startup(source: object): void {
     const record = (source as { customer?: Customer }).customer ?? (source as Customer);
-    const phone = toInternationalNumber(record.phone, record.countryphone || record.country);
-    super.startup({ ...record, phone, countryphone: record.countryphone || record.country });
+    super.startup({ ...record, phone: numberOf(record), countryphone: record.countryphone || record.country });
   }
 
   /** Only the server says whether a number is verified. */
@@ -102,8 +101,9 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
       () =>
         // A code serves once.
         this.once.change(
+          ['mobile number', phone],
           () => this.customerService.tryCode('phone', code, phone) as Promise<SaveCustomerAnswer>,
-          () => this.findVerified(),
+          () => this.findVerified(phone),
         ),
       (answer) => {
         if (answer.customer) this.takeOver(answer.customer);
@@ -113,10 +113,10 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
     );
   }
 
-  private async findVerified() {
+  private async findVerified(phone: string) {
     await this.ctrl.getCustomer();
     const { customer } = this.ctrl;
-    return customer.isPhoneOk() && { status: HttpStatus.OK, customer };
+    return customer.isPhoneOk() && numberOf(customer) === phone && { status: HttpStatus.OK, customer };
   }
 
   private expectCode(): void {
@@ -132,3 +132,5 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
     return text === key ? this.ctrl.getErrorMessage(refusal) : text;
   }
 }
+
+const numberOf = ({ phone, countryphone, country }: Customer) => toInternationalNumber(phone, countryphone || country);

@@ -128,7 +128,9 @@ export class EndJobdayPage extends BasePage {
       const label = this.sharedLogicService.getEndJobdayLabel(this.ctrl.customer.subfunctions, sfId, at);
       const { id, negotiation } = candidate;
       const send = () => this.custJobService.markCandidateAsPresent(id, negotiation, value === 'OK', label);
-      return value && this.once.change(send, () => this.isMarked(candidate, ConfirmedByCustomer));
+      return (
+        value && this.once.change(['present', negotiation], send, () => this.isMarked(candidate, ConfirmedByCustomer))
+      );
     });
   }
 
@@ -136,7 +138,9 @@ export class EndJobdayPage extends BasePage {
     return this.end(candidate, Absent, async () => {
       const isSure = await this.alertService.alertYesNo(this._('jobday.alert.absent'));
       const send = () => this.custJobService.markCandidateAsAbsent(candidate.id, candidate.negotiation);
-      return isSure && this.once.change(send, () => this.isMarked(candidate, Absent));
+      return (
+        isSure && this.once.change(['absent', candidate.negotiation], send, () => this.isMarked(candidate, Absent))
+      );
     });
   }
 

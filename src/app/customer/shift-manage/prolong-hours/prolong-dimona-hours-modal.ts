@@ -144,6 +144,7 @@ export class ProlongDimonaHoursModal extends BasePage {
     return this.sending.run(
       () =>
         this.once.change(
+          ['end', hireid, newEndHourInMinutes],
           () =>
             this.api.fixedContractBEExtend({ customerid: this.ctrl.customer.id, hireid, fixedContractBEExtendRequest }),
           async () => lastStop([...(await this.ctrl.getDetail(hireid)).shift.parts]) === newEndHourInMinutes,

@@ -73,6 +73,7 @@ export class SharedVacancyFixedFreelanceService {
 
   closeFixedVacancy(vacancyId: number): Promise<unknown> {
     return this.once.change(
+      ['freelance vacancy', vacancyId],
       () =>
         this.inFrance(
           this.apiService.customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy(this.vacancy(vacancyId)),
@@ -153,6 +154,7 @@ export class SharedVacancyFixedFreelanceService {
     { vacancyId, candidateId }: { readonly vacancyId: number; readonly candidateId: number },
   ): Promise<unknown> {
     return this.once.change(
+      ['freelance application', applicationid],
       () =>
         this.inFrance(
           this.apiService.customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication({

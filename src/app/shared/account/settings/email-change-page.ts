@@ -88,6 +88,7 @@ export abstract class EmailChangePage extends BasePage {
       async () => {
         // A code serves once.
         const isRight = await this.once.change<boolean, boolean>(
+          ['email', email],
           () => this.verify(this.code().trim(), email),
           async () => (await this.reload()) === email,
         );

@@ -104,6 +104,7 @@ export class CancelFreelanceContractModal extends BasePage {
     return this.sending.run(
       () =>
         this.once.change(
+          ['cancellation', request.contractDayIds],
           (): Observable<unknown> =>
             this.customerCancel
               ? this.contractsService.cancelCustomerContractDays(this.activeUser.id, request)

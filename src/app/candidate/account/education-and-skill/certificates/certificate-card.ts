@@ -129,6 +129,7 @@ export class CertificateCard implements OnInit {
       async () => {
         if (!id) return;
         await this.once.change(
+          ['certificate', id],
           () => this.certificates.deleteCandidateCertificate(this.ctrl.candidate.id, id),
           async () => (await this.readAll()).every((one) => one.id !== id),
         );

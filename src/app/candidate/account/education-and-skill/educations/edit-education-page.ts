@@ -206,6 +206,7 @@ export class EditEducationPage extends BasePage {
     await this.saving.run(
       () =>
         this.once.change(
+          ['education', educationId],
           () => this.educationsService.deleteEducation({ ...this.ofCandidate(), educationId }),
           async () => (await this.readAll()).every(({ id }) => id !== educationId),
         ),

@@ -141,6 +141,7 @@ export class ProofOfRegistrationEducationPage extends BasePage {
     await this.deleting.run(
       () =>
         this.once.change(
+          ['proof of enrolment', documentid],
           () => this.candidatesEducationFacade.deleteCandidateEducationRegistration({ candidateId, documentid }),
           async () => !(await this.read()),
         ),

@@ -78,6 +78,7 @@ export class CandidateYourContractPage extends BasePage {
       async () => {
         succeed(
           await this.once.change(
+            ['flexible contract'],
             () => this.candidateService.updateToFlexibleContract(),
             async () => {
               const { candidate } = succeed(await this.candidateService.getCandidate());

@@ -119,6 +119,7 @@ export class CandidateMobilePage extends BasePage {
         const { id } = this.ctrl.candidate;
         // A code serves once.
         const { success } = await this.once.change(
+          ['mobile number', this.phoneNumber()],
           () => this.candidateService.updateMobilePhoneNumber(id, this.countryCode(), this.number(), code),
           async () => (await this.isConfirmed(this.phoneNumber())) && { success: true },
         );

@@ -64,6 +64,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     const job = this.jobDetails()!;
     if (isInstant) demandAsRead(job, await this.getDetails(job.jobid));
     await this.change(
+      ['interest', inviteId, days],
       () =>
         isInstant
           ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
@@ -78,16 +79,18 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
 
   /** `isMade` gets the vacancy as it is then, if it is still there. */
   private async change(
+    what: readonly unknown[],
     send: () => Observable<unknown>,
     isMade: (job: CandidateJobDetails | null) => boolean,
   ): Promise<void> {
     const { jobid } = this.jobDetails()!;
-    await this.once.change(send, async () => isMade(await this.getDetails(jobid)));
+    await this.once.change(what, send, async () => isMade(await this.getDetails(jobid)));
   }
 
   override async handleNotInterested(_: readonly number[], inviteId?: number): Promise<void> {
     if (!inviteId) throw new Error('In handleNotInterested, InvitedId is required');
     await this.change(
+      ['no interest', inviteId],
       () => this.freelanceService.rejectFixedFreelanceInvite(this.candidateId, inviteId),
       (job) => !job || !this.inviteId,
     );
@@ -98,6 +101,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     const { applicationId } = this;
     if (!applicationId) return;
     await this.change(
+      ['no application', applicationId],
       () => this.freelanceService.revokeFixedFreelanceApplication(this.candidateId, applicationId),
       (job) => !job || !this.applicationId,
     );

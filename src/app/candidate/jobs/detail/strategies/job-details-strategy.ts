@@ -96,7 +96,7 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
     status: NegoStatus,
     send: () => Promise<unknown> | Observable<unknown>,
   ): Promise<void> {
-    await this.once.change(send, async () => {
+    await this.once.change([status, id], send, async () => {
       const now = await this.getDetails(id);
       // What was declined may be there no longer.
       return now ? now.status === status : status === NegoStatus.Declined;

@@ -91,6 +91,7 @@ export class SettingsCreateSfxPage extends BasePage {
     await this.deleting.run(
       () =>
         this.once.change(
+          ['job sheet', id],
           () => this.ctrl.deleteCustomerSubfunction(id),
           async () => {
             await this.brxGetData();

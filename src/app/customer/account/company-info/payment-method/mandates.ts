@@ -41,6 +41,7 @@ export class Mandates {
     if (known === account.iban) return;
     if (known) throw new Outdated();
     await this.once.change(
+      ['mandate', account.iban],
       () => this.customersFFAService.createFFACustomerMandate(customerId, account),
       async () => (await findIban()) === account.iban,
     );
@@ -51,6 +52,7 @@ export class Mandates {
   async end(customerId: number, paymentType: number): Promise<void> {
     this.justMade.delete(customerId);
     await this.once.change(
+      ['end of mandate', paymentType],
       () => this.customersFFAService.cancelFFACustomerPaymentType(customerId, paymentType),
       async () => !isLive((await this.read(customerId))?.mandate?.status),
     );

@@ -33,6 +33,7 @@ export abstract class GeolocationApi<Location extends ApiAddress & { readonly id
   deleteWorkLocation(id: number): Observable<unknown> {
     return defer(() =>
       this.once.change(
+        ['place of work', id],
         () => this.sendDeletion(id),
         async () => (await firstValueFrom(this.getWorkLocations())).every((one) => one.id !== id),
       ),

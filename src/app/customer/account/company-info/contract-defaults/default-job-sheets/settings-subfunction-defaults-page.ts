@@ -108,7 +108,7 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
       return ids.every((id) => this.ctrl.customer.subfunctions.some((own) => own.id === id));
     };
     return this.saving.run(
-      () => this.once.change(() => this.ctrl.saveDefaultSubfunctions(ids), areMade),
+      () => this.once.change(['job sheets', ids], () => this.ctrl.saveDefaultSubfunctions(ids), areMade),
       async () => {
         this.missingInformation.setMissingItemDone(CustomerRoutes.createsfx);
         const [{ value }] = await Promise.all([this.askWhatNext(), quietly(this.ctrl.getCustomer())]);

@@ -25,6 +25,7 @@ export class SignJobsheetController extends BaseController {
   signJobsheet({ id, subfunction }: JobSheet, agreeTasksAreCorrect: boolean) {
     const sheet = { id, agreeTasksAreCorrect, isMedicalExaminationRequired: false };
     return this.once.change(
+      ['signature', id],
       () => this.customerSubfunctionService.signCustomerSubfunction(sheet),
       async () => !!succeed(await this.getCustomerSubfunctionDetail(subfunction.id)).result.signedOn && done,
     );
