@@ -58,10 +58,8 @@ export class Withdrawals {
   /** Before the candidate has shown interest. */
   async handleNotInterestedNew({ strategy, id, invitedId }: OpenedJob): Promise<Next | undefined> {
     if (!(await this.isNotInterested())) return undefined;
-    const chosen = strategy.getSelectedShifts();
-    // Without a ticked day the whole job is meant.
-    const days = chosen.length ? chosen : daysOf(strategy.jobDetails()!);
-    const ids = strategy.type === 'blanketVacancy' ? [id] : days.map((shift) => shift.id);
+    // The whole job is meant, whichever days are ticked.
+    const ids = strategy.type === 'blanketVacancy' ? [id] : daysOf(strategy.jobDetails()!).map((day) => day.id);
     await strategy.handleNotInterested?.(ids, invitedId);
     return this.goBack;
   }
