@@ -11,6 +11,7 @@ import { serviceFor } from './testing/open-app';
 import { plans, start } from './world/first-jobs';
 import { bring } from './world/history';
 import { termsOf, type Job, type Negotiation } from './world/jobs';
+import { netPerHour } from './world/pay';
 import { cancel, searchAgain } from './world/work/changes';
 import { settleFrozen } from './world/work/frozen-offers';
 import { invite, show } from './world/work/offers';
@@ -117,6 +118,9 @@ describe('planned days', () => {
     const shifts = [{ at, nr: 1, parts: [{ start: 0, stop: 0 }] }];
     const open = world.jobs.create({ ...job, type: JobType.Availability, shifts });
     const [wish] = bring(world, open, world.candidate(emma), Interested);
+    const applications = await ask(emma, 'candidateApplicationsBEGetOpenApplications', { candidateid: emma });
+    const hourly = { vacancyType: 'LegacyAvailabilityVacancy', nett: netPerHour(termsOf(wish)) };
+    expect(applications.find(({ id }: Answer) => id === wish.id)).toMatchObject(hourly);
     const offer = (start: number, stop: number) => {
       const availabilityshifts = [{ at, nr: 1, parts: [{ start, stop }] }];
       return ask(sofie, 'payment/blockpaymentavailability', { negotiations: [{ id: wish.id }], availabilityshifts });

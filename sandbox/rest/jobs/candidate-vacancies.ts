@@ -171,17 +171,20 @@ function toApplications(group: Group, { world }: Call): ApiApplication[] {
     const days = group.map(termsOf).map((terms) => ({ at: terms.at, wage: netPay(terms), slots: toSlots(terms) }));
     return [{ ...common, id: job.id, applicationId: id, days }];
   }
+  // Without hours, an hour's pay is all that can be told.
+  const isOpen = job.type === JobType.Availability;
   return group.map((nego) => {
     const terms = offeredTerms(world, nego);
     const { at, parts } = terms;
     return {
       ...common,
+      ...(isOpen && { vacancyType: ApiContractType.LegacyAvailabilityVacancy }),
       id: nego.id,
       jobId: job.id,
       at,
       parts,
       hasBreak: parts.length > 1,
-      nett: netPay(terms),
+      nett: isOpen ? netPerHour(terms) : netPay(terms),
       target: wordOf(JobTarget, targetOf(job)),
     };
   });
