@@ -151,6 +151,22 @@ test('while a certificate waits for the company there is no contract, and nobody
   await expect(card.getByRole('button', { name: 'Details bekijken' })).toBeVisible();
 });
 
+test('a freelancer whose certificate still waits reads so, though the answer to the yes got lost', async ({
+  page,
+  sandbox,
+}) => {
+  const nego = ofPerson(sandbox, 'Hugo', NegoStatus.Offered).find(({ job }) => job.contract === 'Freelance')!;
+  Object.assign(sheetOf(nego.job)!, { demands: { certificates: [1] } });
+  const certificate = { candidateCertificateId: 5, certificateId: 1, candidateId: 1004, status: 'Waiting' };
+  Object.assign(sandbox.world.dossiers.candidate(1004), { certificates: [certificate] });
+  await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelanceContract', componentId: nego.id });
+  await loseAnswer(page, sandbox, `components/${nego.id}/accept`);
+  await press(page, 'Accepter');
+  await answer(page, 'Accepter');
+  await expect(page.locator('brx-success')).toContainText('L’entreprise regarde d’abord ton certificat');
+  expect(nego.status).toBe(NegoStatus.Frozen);
+});
+
 test('a Dutch candidate chooses the tax credit before a first contract', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Priya', NegoStatus.Offered);
   await open(page, sandbox, 'Priya Sharma', { type: 'fixedContract', negoId: nego.id });

@@ -69,7 +69,7 @@ export class JobAnswers {
     const yes = isInstant ? 'tk.jobDetails.signInstantContract.button' : undefined;
     if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false, yes))) return undefined;
     await strategy.showInterest(days, invitedId, isInstant);
-    return this.ctrl.done({ screen: isInstant ? 'canAccepted' : 'canInterested', isJobDay: false });
+    return isInstant ? strategy.tellOutcome(job.jobid) : this.ctrl.done({ screen: 'canInterested' });
   }
 
   async handleAccept(opened: OpenedJob): Promise<Next | undefined> {

@@ -64,7 +64,7 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
     await this.answer(componentid, NegoStatus.Accepted, () =>
       this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid)),
     );
-    return this.jobDetailCtrl.done({ screen: 'canAccepted', isJobDay: false });
+    return this.tellOutcome(componentid);
   }
 
   override declineOffer(componentid: number): Promise<unknown> {

@@ -72,7 +72,13 @@ export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, aroun
   const days = daysThatCount(offer.contractDays ?? []);
   // Days that were agreed on are called off, not refused.
   const isCalledOff = offer.status === 'Declined' && days.some((day) => day.status === 'NotWorked');
-  const status = isCalledOff ? NegoStatus.CancelledByCandidate : (offerStatuses[offer.status] ?? NegoStatus.Interested);
+  // Nothing is planned before the company has looked at a certificate.
+  const isFrozen = offer.status === 'Accepted' && days.length > 0 && days.every((day) => day.status === 'Open');
+  const status = isCalledOff
+    ? NegoStatus.CancelledByCandidate
+    : isFrozen
+      ? NegoStatus.Frozen
+      : (offerStatuses[offer.status] ?? NegoStatus.Interested);
   return {
     ...ofWork(
       around,

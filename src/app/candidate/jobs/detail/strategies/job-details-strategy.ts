@@ -1,6 +1,7 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { quietly } from '#core/errors/quietly';
 import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
@@ -99,8 +100,16 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
     await this.once.change([status, id], send, async () => {
       const now = await this.getDetails(id);
       // What was declined may be there no longer.
-      return now ? now.status === status : status === NegoStatus.Declined;
+      if (!now) return status === NegoStatus.Declined;
+      return now.status === status || (status === NegoStatus.Accepted && now.status === NegoStatus.Frozen);
     });
+  }
+
+  /** What a freelancer reads after a yes: while a certificate waits for the company, there is no contract yet. */
+  async tellOutcome(id: number): Promise<Next> {
+    const now = await quietly(this.getDetails(id));
+    const isFrozen = [now, ...(now?.shifts ?? [])].some((one) => one?.status === NegoStatus.Frozen);
+    return this.jobDetailCtrl.done({ screen: isFrozen ? 'canFrozen' : 'canAccepted' });
   }
 
   /** Takes back the interest shown in these shifts. */

@@ -153,13 +153,15 @@ describe('the shifts of a job', () => {
 });
 
 it.each([
-  ['refused', 'Open', 'jobdetail.declinedjob'],
-  ['called off', 'NotWorked', 'jobdetail.contractcancelled'],
-])('says of a freelance day that was %s just that', (_, status, text) => {
+  ['refused', 'Declined', 'Open', 'jobdetail.declinedjob'],
+  ['called off', 'Declined', 'NotWorked', 'jobdetail.contractcancelled'],
+  ['accepted', 'Accepted', 'Planned', 'jobdetail.acceptedjob'],
+  ['accepted before the company has seen a certificate', 'Accepted', 'Open', 'jobdetail.frozen'],
+])('says of a freelance day that was %s just that', (_, answer, status, text) => {
   const contractDays = [
     { id: 1, at: '2026-03-13', status, wage: 224, slots: [{ id: 1, from: 540, to: 1020, break: null }] },
   ];
-  const offer = { id: 1, status: 'Declined', contractDays, contract: { address: {} } };
+  const offer = { id: 1, status: answer, contractDays, contract: { address: {} } };
   const { status: letter } = mapFreelanceContractToJobDetails(offer as never, {
     customer: { representative: {} } as never,
   });
