@@ -6,7 +6,7 @@ import { sheetOf } from '../sandbox/world/jobs';
 import { apply, offer, revoke } from '../sandbox/world/work/offers';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, button, expect, loseAnswer, openWith, press, signIn, startAt, test } from './journey';
+import { answer, button, expect, goBack, loseAnswer, openWith, press, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
@@ -51,7 +51,15 @@ test('a freelancer who is asked something first signs with the last press, and r
 }) => {
   const invites = ofPerson(sandbox, 'Hugo').filter(({ job }) => job.contract === 'Freelance');
   const { id, job, ...invite } = invites.find((one) => one.job.isInstantContract)!;
+  const dossier = sandbox.world.dossiers.candidate(invite.candidate.id);
+  const { freelanceBank } = dossier;
+  // Only one of the two accounts matters here.
+  Object.assign(dossier, { bank: undefined, freelanceBank: undefined });
   await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelance', jobId: job.id, inviteId: id });
+  await press(page, 'Signer tout de suite');
+  await expect(button(page, 'Compte bancaire')).toBeVisible();
+  dossier.freelanceBank = freelanceBank;
+  await goBack(page);
   await press(page, 'Signer tout de suite');
   await answer(page, 'Accepter');
   const stars = page.locator('brx-function-rating-flow-modal');
