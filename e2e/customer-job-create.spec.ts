@@ -364,13 +364,16 @@ test('hours differ from day to day and from person to person, and a day that pas
   await isAt(page, 'Overzicht van de job');
 });
 
-test('a job for a day of the planning goes out with its hours', async ({ page, sandbox }) => {
+test('a job for a day of the planning goes out with its hours, also where there are no job sheets', async ({
+  page,
+  sandbox,
+}) => {
   await startAt(page, sandbox);
+  sandbox.features['wpf'] = false;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-14');
   await page.getByRole('button', { name: 'Maak een job' }).first().click();
   await press(page, 'Zoals een eerdere job');
   await page.locator('ion-modal bxs-row button').first().click();
-  await page.getByLabel(/werkpostfiche klopt/).check();
   await goOnToDates(page);
   await expect(page.getByRole('radio', { name: 'Lange job' })).toHaveCount(0);
   await expect(page.getByText('1 / 31')).toBeVisible();
@@ -420,7 +423,10 @@ test('a German hotel looks for somebody at a higher wage', async ({ page, sandbo
   expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ customer: { id: 2005 }, details: { rgphnormal: 16.5 } });
 });
 
-test('people of the pool need the certificates of the work before they get an offer', async ({ page, sandbox }) => {
+test('people of the pool need the certificates of the work before they get an offer, and days to come', async ({
+  page,
+  sandbox,
+}) => {
   await start(page, sandbox);
   const { world } = sandbox;
   const [emma, karim] = ['Emma', 'Karim'].map((name) => world.candidates.find((one) => one.firstName === name)!);
@@ -455,6 +461,13 @@ test('people of the pool need the certificates of the work before they get an of
   // Emma is a student: the wage is for whomever the customer has chosen.
   await expect(page.locator('brx-candidate-offer-shifts-card')).toContainText(/Emma.*280,80/s);
   expect(world.dossiers.candidate(emma.id).certificates).toMatchObject([{ status: 'Approved' }]);
+
+  await goOn(page);
+  await page.getByLabel(/controleer de identiteit/).check();
+  sandbox.clock.stopAt('2026-03-15T09:00');
+  await page.clock.setSystemTime(sandbox.clock.now());
+  await press(page, /^Aanbod doen/);
+  await expect(question(page)).toContainText('Een van deze dagen is voorbij');
 });
 
 test('a new place is kept for later jobs', async ({ page, sandbox }) => {
@@ -570,6 +583,7 @@ test('a shift that moves to another day stays there when its hours change, too',
 
 test('a French customer looks for a freelancer, goes back to the job and on again', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
+  sandbox.features['wpf'] = false;
   await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
   await press(page, 'Créer un job');
   await press(page, 'Un nouveau job');

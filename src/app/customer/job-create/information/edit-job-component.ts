@@ -72,7 +72,9 @@ export class EditJobComponent implements OnInit {
   protected readonly showFilter = computed(() => this.work.isSupported() && this.isFilterAllowed());
   protected readonly contractType = new FormControl<CustomerContractType | null>(this.work.filter() ?? null);
 
-  protected readonly hasBox = computed(() => !!this.ctrl.features['wpf'] && !!this.job().subfunction);
+  protected readonly hasBox = computed(
+    () => !!this.job().subfunction && (this.work.isFreelance() || !!this.ctrl.features['wpf']),
+  );
   protected readonly committeeFlags = computed(() => {
     const { functions, jcs } = this.ctrl.customer;
     const committee = functions.find(({ id }) => id === this.job().function)?.pc;
@@ -106,7 +108,7 @@ export class EditJobComponent implements OnInit {
       }
       // Freelancers have no job sheet: their work has a box of its own.
       if (!this.work.isFreelance())
-        job.isJobsheetValid ||= job.id !== -1 || prolongJobId !== -1 || this.ctrl.didSelectFavorite();
+        job.isJobsheetValid ||= job.id !== -1 || prolongJobId !== -1 || this.work.needsNoSheet();
     });
   }
 

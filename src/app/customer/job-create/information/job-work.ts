@@ -58,6 +58,8 @@ export class JobWork {
   readonly chosenSubfunction = computed(() =>
     this.subfunctions().find(({ id }) => id === this.draft.job().subfunction),
   );
+  /** Nobody has to confirm the job sheet for people of the pool, or where there are none. */
+  readonly needsNoSheet = computed(() => this.draft.didSelectFavorite() || !this.ctrl.features['wpf']);
   readonly subfunctionName = computed(() => {
     const work = this.chosenSubfunction();
     const detail = work && this.detailOf(work, this.intention() === InterimAndFreelance);
@@ -235,7 +237,7 @@ export class JobWork {
     this.draft.change((job) => {
       job.subfunction = work.id;
       if (isOther) {
-        job.isJobsheetValid = this.ctrl.didSelectFavorite();
+        job.isJobsheetValid = this.needsNoSheet();
         // Both were said of the other work.
         job.hasCheckedFreelanceRisk = false;
         job.acknowledgedSimilarWork = undefined;

@@ -7,6 +7,7 @@ import { UserDomain } from '#core/common/identity/user-domain';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
+import { Refusal } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { ProgressBar } from '#design-system/progress-bar/progress-bar';
@@ -87,14 +88,17 @@ export class Create4BlanketContractOverviewPage extends BasePage {
     const info = this.info()!;
     const { startDate, endDate } = info;
     return this.sending.run(
-      () =>
-        this.once.create({
+      async () => {
+        // A page that was left open overnight.
+        if (this.draft.hasPassedDays()) throw new Refusal([{ message: this._('payment.dayPassed') }]);
+        return this.once.create({
           content: ['regular work', job.subfunction, startDate, endDate],
           people: this.ids,
           details: [detailsOf(job), info, this.ids],
           send: () => this.blanketJobs.createBlanketContract(job, info, this.ids),
           find: () => this.contracts.findOffers(this.ids, startDate, endDate!),
-        }),
+        });
+      },
       () => this.showSuccess(),
     );
   }

@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import type { ViewDidLeave } from '@ionic/angular';
 import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { isPastDay } from '#core/common/dates/dates';
 import type { HiresCandHighlightStatus } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -12,7 +13,7 @@ import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
-import { type Refusal, succeed } from '#core/transport/refusal';
+import { Refusal, succeed } from '#core/transport/refusal';
 import type { OfferShift } from '#domain/jobs/managed-job';
 import { Flow } from '#shared/flows/flow';
 import { SuccessPage } from '#shared/frame/success/success-page';
@@ -90,6 +91,9 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     if (!this.canContinue()) return;
     await this.sending.run(
       async () => {
+        // A page that was left open overnight.
+        if (this.selectedShifts().some(({ at }) => isPastDay(at)))
+          throw new Refusal([{ message: this._('payment.dayPassed') }]);
         const sent = await this.send();
         const canBeSigned = !sent.isFreelance && !this.isJobDay() && sent.negotiations.length > 0;
         return { ...sent, isSigned: canBeSigned && (await quietly(this.isSigned(sent.negotiations))) };
