@@ -6,6 +6,7 @@ import {
   button,
   expect,
   loseAnswer,
+  loseLine,
   openAs,
   pickDay,
   picture,
@@ -134,7 +135,7 @@ test('what a friend wrote is hidden from companies, though the answer gets lost'
   await expect.poll(isPublished).toBe(true);
 });
 
-test('an education is added once, even when its diploma fails at first, and hidden later', async ({
+test('an education is added once, as it was corrected after a lost answer and a diploma that failed, and hidden later', async ({
   page,
   sandbox,
 }) => {
@@ -164,6 +165,11 @@ test('an education is added once, even when its diploma fails at first, and hidd
   await page.getByRole('switch', { name: 'Ich habe den Abschluss' }).check();
   await page.locator('input[type=file]').setInputFiles(picture());
 
+  const line = await loseLine(page, sandbox, 'educations');
+  await press(page, 'Speichern');
+  await answer(page);
+  line.isUp = true;
+  await page.getByLabel('Name der Ausbildung').fill('Köchin');
   await page.route('**/diploma', (route) => route.abort());
   await press(page, 'Speichern');
   await answer(page);
@@ -172,7 +178,11 @@ test('an education is added once, even when its diploma fails at first, and hidd
   await press(page, 'Kochschule am Hafen');
   await expect(page.getByText('zeugnis')).toBeVisible();
   expect(dossier.educations).toHaveLength(1);
-  expect(dossier.educations[0]).toMatchObject({ establishment: null, startDate: '2026-03-02T00:00:00.000Z' });
+  expect(dossier.educations[0]).toMatchObject({
+    degreeTitle: 'Köchin',
+    establishment: null,
+    startDate: '2026-03-02T00:00:00.000Z',
+  });
   expect(dossier.diplomas.size).toBe(1);
 
   await page.locator('brx-edit-education').getByTestId('back-button').click();

@@ -4,6 +4,7 @@ import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { endOfYear, addYears } from 'date-fns';
 import { firstValueFrom, type Observable, Subject } from 'rxjs';
+import type { ApiEducationRequest } from '#api/core/models/educations';
 import type { ApiEducationCategory, ApiEducationEstablishment } from '#api/core/models/references';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { inputOf } from '#core/navigation/door';
@@ -77,6 +78,8 @@ export class EditEducationPage extends BasePage {
   protected readonly saving = action();
   /** Set as soon as the education is stored: if its diploma fails, trying again must not add a second one. */
   protected readonly educationId = signal(this.given?.education?.id);
+  /** What went out from here first. If it has arrived without an answer, the next press only changes it. */
+  private firstSent?: ApiEducationRequest;
   protected readonly latest = endOfYear(addYears(new Date(), 10));
   protected readonly diplomaTypes = ['image/jpg', 'image/jpeg', 'image/png', 'application/pdf'];
 
@@ -175,19 +178,32 @@ export class EditEducationPage extends BasePage {
     const id = this.educationId();
     if (this.form.dirty || !id) {
       const education = toEducationRequest(this.form, this.showEstablishment());
-      const stored = id
-        ? await this.sent(
-            this.educationsService.updateCandidateEducation({ ...this.ofCandidate(), educationId: id, education }),
-          )
-        : await this.once.create({
-            content: 'education',
-            details: education,
-            send: () => this.educationsService.addCandidateEducation({ ...this.ofCandidate(), education }),
-            find: () => this.readAll(),
-          });
+      const stored = id ? await this.update(id, education) : await this.add(education);
       this.educationId.set(stored.id);
     }
     if (this.values().graduated && this.diploma.dirty) await this.updateEducationDiplomaFile();
+  }
+
+  private update(educationId: number, education: ApiEducationRequest) {
+    return this.sent(
+      this.educationsService.updateCandidateEducation({ ...this.ofCandidate(), educationId, education }),
+    );
+  }
+
+  private async add(education: ApiEducationRequest) {
+    let isSent = false;
+    const stored = await this.once.create({
+      content: 'education',
+      details: (this.firstSent ??= education),
+      send: () => {
+        isSent = true;
+        return this.educationsService.addCandidateEducation({ ...this.ofCandidate(), education });
+      },
+      find: () => this.readAll(),
+    });
+    if (isSent) return stored;
+    this.educationId.set(stored.id);
+    return this.update(stored.id, education);
   }
 
   private async readAll() {
