@@ -208,6 +208,14 @@ test('tax class 1 is for parents, too, but not for married people, and nobody be
   await expect(button(page, 'Führungszeugnis')).toBeVisible();
   const told = { taxBracket: 4, children: 2, officialChildren: 2, maritalStatus: 'M', church: 'none' };
   expect(dossier.tax).toMatchObject(told);
+
+  // Of none of them the tax office has heard, also while another number is typed.
+  dossier.tax = { ...dossier.tax, officialChildren: 0 };
+  await press(page, 'Steuerdaten');
+  await page.getByTestId('taxInformationChildrenInput').clear();
+  await page.getByTestId('taxInformationChildrenInput').fill('3');
+  await press(page, 'Speichern');
+  await expect.poll(() => dossier.tax).toMatchObject({ children: 3, officialChildren: 0 });
 });
 
 test('hours whose answer got lost are saved, and there on coming back', async ({ page, sandbox }) => {

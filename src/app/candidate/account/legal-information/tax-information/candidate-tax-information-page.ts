@@ -46,7 +46,9 @@ export class CandidateTaxInformationPage extends BasePage {
 
   readonly hasEEANationality = !!this.ctrl.candidate.hasEEANationality;
   readonly originalCandidateTaxInfo = signal<Partial<CandidateTaxInformation>>({});
-  readonly candidateTaxInfo = signal<CandidateTaxInfo>(withTaxDefaults({}, this.hasEEANationality));
+  /** As it was stored, or when somebody last said how many children the tax office knows of. */
+  private told = withTaxDefaults({}, this.hasEEANationality);
+  readonly candidateTaxInfo = signal(this.told);
   readonly taxId = new FormControl('', { nonNullable: true });
   private readonly typedTaxId = toSignal(this.taxId.valueChanges, { initialValue: '' });
   private readonly taxIdStatus = toSignal(this.taxId.statusChanges, { initialValue: 'VALID' });
@@ -72,7 +74,8 @@ export class CandidateTaxInformationPage extends BasePage {
       result?: Partial<CandidateTaxInformation>;
     };
     this.originalCandidateTaxInfo.set(result);
-    this.candidateTaxInfo.set(withTaxDefaults(result, this.hasEEANationality));
+    this.told = withTaxDefaults(result, this.hasEEANationality);
+    this.candidateTaxInfo.set(this.told);
     this.taxId.setValue(result.taxId ?? '');
   }
 
@@ -93,12 +96,15 @@ export class CandidateTaxInformationPage extends BasePage {
     return this.choose('settings.church', churches, church ?? '', (value) => ({ church: value }));
   }
 
+  /** The field is empty for a moment while somebody types another number, which says nothing about the tax office. */
   childrenChanged(children: number): void {
-    this.candidateTaxInfo.update((info) => withChildren(info, children));
+    const { officialChildren } = withChildren(this.told, children);
+    this.candidateTaxInfo.update((info) => ({ ...info, children, officialChildren }));
   }
 
   officalChildrenChanged(officialChildren: number): void {
     this.candidateTaxInfo.update((info) => ({ ...info, officialChildren }));
+    this.told = this.candidateTaxInfo();
   }
 
   saveTaxInfo(): Promise<void> {
