@@ -3,6 +3,9 @@ import { answer, expect, loseAnswer, press, test } from './journey';
 import { asOnPhone } from './phone';
 import { RegistrationWizard } from './registration-wizard';
 
+/** Nothing breaks the line within the word. */
+const isKnown = /There is an account with this e-\S?mail address already/;
+
 /** A German customer answers all that comes before the code. */
 async function askForCode(wizard: RegistrationWizard): Promise<void> {
   await wizard.start('Customer', 'DE');
@@ -44,9 +47,9 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await wizard.type({ firstname: 'Nina', lastname: 'Wouters' });
 
   await wizard.type({ email: 'emma@example.com', emailcheck: 'emma@example.com' });
-  await wizard.acknowledge('There is an account with this e-mail address already');
+  await wizard.acknowledge(isKnown);
   await expect(page.locator('#email input')).toHaveValue('emma@example.com');
-  await expect(page.getByRole('alert')).toContainText('There is an account with this e-mail address already');
+  await expect(page.getByRole('alert')).toContainText(isKnown);
   await wizard.type({ email: 'nina@example.com', emailcheck: 'nina@example.com' });
   await wizard.choosePassword();
 
@@ -80,7 +83,7 @@ test('a Belgian student makes an account, and is told beside the field what is w
   const { email } = karim;
   karim.email = 'nina@example.com';
   await wizard.choose('code-N');
-  await wizard.acknowledge('There is an account with this e-mail address already');
+  await wizard.acknowledge(isKnown);
   karim.email = email;
   // The account is made, but nobody says so.
   await loseAnswer(page, sandbox, 'candidates/register');
