@@ -171,7 +171,8 @@ test('a code whose check fails for lack of a connection is typed anew', async ({
 });
 
 test('a customer’s new number counts once its code is right', async ({ page, sandbox }) => {
-  const { profile } = sandbox.world.customer(2001);
+  const sofie = sandbox.world.customer(2001);
+  const { profile, phone: oldNumber } = sofie;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
   await press(page, /^Gsm-nummer/);
   await field(page, 'Gsm-nummer').fill('0470 99 88 77');
@@ -184,6 +185,15 @@ test('a customer’s new number counts once its code is right', async ({ page, s
 
   await button(page, 'Code sturen').click();
   await expect(code).toHaveValue('');
+  // No answer, and what is confirmed is another number.
+  const { phone } = sofie;
+  Object.assign(sofie, { phone: oldNumber });
+  profile['phoneok'] = 'Y';
+  sandbox.disturb('customer/trycode', { status: 500 });
+  await code.fill('12345');
+  await answer(page);
+  Object.assign(sofie, { phone });
+  profile['phoneok'] = 'N';
   // It serves once, and nobody says that it was right.
   await loseAnswer(page, sandbox, 'customer/trycode');
   await code.fill('12345');
