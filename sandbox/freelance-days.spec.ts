@@ -65,4 +65,19 @@ describe('freelance days', () => {
     const declined = [offered[0], `Declined: ${other.id},Open`];
     expect(await both()).toEqual([declined, declined]);
   });
+
+  it('are offered together, or refused with the one that is full by now', async () => {
+    const [{ id: applicationid }] = bringHugo(Interested);
+    job.shifts[1].nr = 1;
+    bring(sandbox.world, job, sandbox.world.candidate(1010), Accepted, 'S', job.shifts.slice(1));
+    const accept = 'customerFixedFreelanceApplicationFRCustomerAcceptFixedFreelanceApplication';
+    const offer = (days: Job['shifts']) =>
+      ask(julien, accept, {
+        customerid: julien,
+        applicationid,
+        fixedVacancyApplyOrAcceptRequest: { vacancyDayIds: days.map(({ id }) => id) },
+      });
+    await expect(offer(job.shifts)).rejects.toThrow('12/3');
+    expect(await offer(job.shifts.slice(0, 1))).toEqual({ contractComponentId: applicationid });
+  });
 });

@@ -409,6 +409,15 @@ export const refusals = {
   ),
 } satisfies Record<string, Words>;
 
+/** An offer goes out as a whole: whoever reads this takes out these days. */
+export const fullDays = (days: string): Words =>
+  say(
+    `There are too many people for this shift: ${days}.`,
+    `Er zijn te veel mensen voor deze shift: ${days}.`,
+    `Il y a trop de monde pour ce créneau : ${days}.`,
+    `Für diese Schicht sind es zu viele Leute: ${days}.`,
+  );
+
 /** The company has settled the day while somebody still works, or says so later. */
 export const confirmedHours = (company: string, hours: string): Words =>
   say(
