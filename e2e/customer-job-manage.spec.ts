@@ -256,6 +256,6 @@ test('whose hours of a shared freelance day change is asked first', async ({ pag
   await page.getByRole('textbox', { name: 'À' }).fill('19:00');
   await page.getByRole('textbox', { name: 'À' }).blur();
   await press(page, 'Enregistrer');
+  await expect.poll(() => [hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, 1140]);
   await expect(page.getByRole('button', { name: 'Plus d’options' })).toHaveCount(0);
-  expect([hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, 1140]);
 });

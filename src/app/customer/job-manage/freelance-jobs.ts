@@ -24,6 +24,8 @@ export interface FreelanceVacancyData {
   readonly contracts: readonly (FreelanceComponent & { readonly workInfo?: string })[];
   /** Contract days that the customer wants to call off, and the freelancer has yet to answer. */
   readonly daysAskedOff: readonly number[];
+  /** The same, but with other hours. */
+  readonly daysAskedAnew: readonly number[];
   readonly candidates: readonly ApiCandidate[];
   readonly customerPool: readonly ApiPoolMember[];
   readonly subfunction?: ApiFreelanceSubfunction;
@@ -40,11 +42,12 @@ export class FreelanceJobs {
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
 
   async read(vacancyId: number, customer: Customer): Promise<Job> {
-    const [vacancyDetails, vacancyApplications, components, cancellations, customerPool] = await Promise.all([
+    const [vacancyDetails, vacancyApplications, components, cancellations, changes, customerPool] = await Promise.all([
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(vacancyId)),
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(vacancyId)),
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyContracts(vacancyId)),
       firstValueFrom(this.unifiedContracts.getCustomerCancelRequests(customer.id)),
+      firstValueFrom(this.unifiedContracts.getCustomerEditRequests(customer.id)),
       firstValueFrom(this.poolService.getCustomerPoolMembers()),
     ]);
     const ids = [...vacancyApplications, ...components.map(({ contract }) => contract)].map((one) => one.candidateId);
@@ -54,7 +57,8 @@ export class FreelanceJobs {
       firstValueFrom(this.subfunctions.getFreelanceSubfunctionsById([vacancyDetails.subfunctionId])),
     ]);
     const daysAskedOff = cancellations.flatMap(({ contractDayIds }) => contractDayIds);
-    const people = { vacancyApplications, contracts, daysAskedOff, candidates, customerPool };
+    const daysAskedAnew = changes.flatMap((one) => (one.status === 'Pending' ? one.contractDayId : []));
+    const people = { vacancyApplications, contracts, daysAskedOff, daysAskedAnew, candidates, customerPool };
     return mapToJob({ vacancyDetails, ...people, subfunction }, customer);
   }
 

@@ -46,6 +46,7 @@ const map = (data: Partial<FreelanceVacancyData>) =>
       vacancyApplications: [],
       contracts: [],
       daysAskedOff: [],
+      daysAskedAnew: [],
       customerPool: [],
       candidates: [{ id: 1, name: 'Hugo', firstName: 'Hugo', statute: 'Normal' } as ApiCandidate],
       ...data,
@@ -91,15 +92,16 @@ it('tells the hours of the plan and those agreed with one person, both less thei
 it('tells of each day whether the freelancer comes, and edits those alone', () => {
   const one = contract(1, 1, 'Accepted');
   const [first] = one.contractDays;
-  const states = (second: object, daysAskedOff: number[] = []) => {
+  const states = (second: object, daysAskedOff: number[] = [], daysAskedAnew: number[] = []) => {
     const contractDays = [first, { ...first, id: 101, vacancyDayId: 12, ...second }];
-    const job = map({ contracts: [{ ...one, contractDays }], daysAskedOff });
+    const job = map({ contracts: [{ ...one, contractDays }], daysAskedOff, daysAskedAnew });
     const cards = job.candidates!.map(({ status, shifts }) => `${status} ${shifts.map(({ id }) => id).join()}`);
     return [...cards, [11, 12].filter((id) => contractDaysOf(job, id).length).join()];
   };
   expect(states({})).toEqual(['A 11,12', '11,12']);
   expect(states({}, [101])).toEqual(['A 11', 'X 12', '11']);
   expect(states({}, [100, 101])).toEqual(['X 11,12', '']);
+  expect(states({}, [], [101])).toEqual(['A 11', 'E 12', '11']);
   expect(states({ status: 'NotWorked' })).toEqual(['A 11', 'C 12', '11']);
 });
 

@@ -107,7 +107,7 @@ function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVaca
 }
 
 function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?: Day): Candidate[] {
-  const { vacancyDetails: vacancy, vacancyApplications, contracts, daysAskedOff } = data;
+  const { vacancyDetails: vacancy, vacancyApplications, contracts, daysAskedOff, daysAskedAnew } = data;
   const shiftOf = (dayId: number | null, fields: Partial<JobShift>): JobShift[] =>
     vacancy.days
       .filter(({ id }) => id === dayId)
@@ -138,6 +138,7 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
     const { candidateId, feePerHour } = contract;
     const letterOf = (day: ContractDay) => {
       if (daysAskedOff.includes(day.id)) return NegoStatus.CancelRequest;
+      if (daysAskedAnew.includes(day.id)) return NegoStatus.ChangeRequest;
       if (day.status === 'NotWorked') return getLegacyCandidateStatus(workInfo ?? 'CancelByCandidate');
       return getLegacyCandidateStatus(status === 'Declined' ? (workInfo ?? status) : status);
     };

@@ -17,7 +17,6 @@ import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
-import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { Job } from '#domain/jobs/job';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { editContractDay, editFreelanceVacancy, editJob, editShift } from '#shared/doors/customer/job-create';
@@ -33,7 +32,7 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
 import { ShareJobService } from '#customer/shared/share-job-service';
 import { isFreelanceJob, JobManageController } from '../job-manage-controller';
 import { addressOf, languagesOf } from '../managed-job';
-import { contractDaysOf } from './contract-day';
+import { contractDaysOf, hasPendingHours } from './contract-day';
 import { FillRing } from './fill-ring';
 import { hasRoom, isActive, isSought, ShiftMenu } from './shift-menu';
 
@@ -68,7 +67,6 @@ export class JobShiftsPage extends BasePage {
   override readonly route = 'customer/job-manage/shifts';
   override readonly ctrl = inject(JobManageController);
   private readonly alertService = inject(BrxAlertService);
-  private readonly contracts = inject(SharedCustomerUnifiedContractsService);
   private readonly doors = inject(Doors);
   private readonly freelanceVacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly shareJobService = inject(ShareJobService);
@@ -78,7 +76,6 @@ export class JobShiftsPage extends BasePage {
   protected readonly freelance = isFreelanceJob(this.input);
   protected readonly job = computed(() => this.ctrl.jobWith(this.input?.jobId));
   protected readonly sending = action();
-  private readonly pendingDays = signal<ReadonlySet<number>>(new Set());
 
   protected readonly isJobDay = computed(() => Job.isJobday(this.job()));
   protected readonly isVolunteerJob = computed(() => Job.isVolunteerJob(this.job()));
@@ -120,20 +117,11 @@ export class JobShiftsPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.backToOpener(); // A reload has lost it.
     const { jobId } = this.input;
-    if (!this.freelance) return this.ctrl.getJobShifts(jobId);
-    const requests = this.contracts.getCustomerEditRequests(this.ctrl.customer.id);
-    const [pending] = await Promise.all([firstValueFrom(requests), this.ctrl.getFreelanceCandidates(jobId)]);
-    this.pendingDays.set(new Set(pending.flatMap((one) => (one.status === 'Pending' ? one.contractDayId : []))));
+    return this.freelance ? this.ctrl.getFreelanceCandidates(jobId) : this.ctrl.getJobShifts(jobId);
   }
 
-  /** Somebody has still to agree to other hours. */
   protected hasPendingChanges({ id }: JobShift): boolean {
-    return contractDaysOf(this.job()!, id!).some((day) => this.pendingDays().has(day.id));
-  }
-
-  /** Other hours can only be asked for once the freelancer has answered. */
-  private editableDays(id: number) {
-    return contractDaysOf(this.job()!, id).filter((day) => !this.pendingDays().has(day.id));
+    return hasPendingHours(this.job()!, id!);
   }
 
   // The whole job
@@ -229,7 +217,7 @@ export class JobShiftsPage extends BasePage {
 
   protected hasMenu(shift: JobShift): boolean {
     if (!isActive(shift) || this.job()!.type === JobType.Availability || !this.canCloseOrEdit()) return false;
-    return this.freelance ? !!this.editableDays(shift.id!).length : hasRoom(shift);
+    return this.freelance ? !!contractDaysOf(this.job()!, shift.id!).length : hasRoom(shift);
   }
 
   protected async openMenu({ id }: JobShift): Promise<void> {
@@ -244,7 +232,7 @@ export class JobShiftsPage extends BasePage {
   }
 
   private async editDay(vacancyDayId: number): Promise<void> {
-    const contractDay = await this.shiftMenu.chooseWhose(this.editableDays(vacancyDayId));
+    const contractDay = await this.shiftMenu.chooseWhose(contractDaysOf(this.job()!, vacancyDayId));
     if (!contractDay) return;
     if (await this.doors.open(editContractDay, { contractDay })) await this.showUpdate();
   }
