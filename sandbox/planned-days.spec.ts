@@ -368,10 +368,17 @@ describe('planned days', () => {
     const preferences = { link: emma, type: 'F', sendinstantcontract: 'Y' };
     await ask(sofie, 'customer/savefavoritedetail', preferences);
     inJob(emma, Interested);
-    const promise = async () => (await ask(sofie, 'CustJob/jobcandsv2', { id: job.id })).results[0].sendinstantcontract;
-    expect(await promise()).toBe('Y');
+    const interview = { job: job.id, candidates: [emma], at: '2026-03-10', start: 600, end: 660, sameloc: true };
+    await ask(sofie, 'Meeting/createmeeting', { interview });
+    const meetingdetailid = sandbox.world.jobs.meetings.at(-1)!.id;
+    const promise = async () => {
+      const [applicant] = (await ask(sofie, 'CustJob/jobcandsv2', { id: job.id })).results;
+      const { meetingdetails } = await ask(sofie, 'Meeting/meetingdetailfromdtlid', { meetingdetailid });
+      return applicant.sendinstantcontract + meetingdetails.sendinstantcontract;
+    };
+    expect(await promise()).toBe('YY');
     bring(sandbox.world, { ...job }, sandbox.world.candidate(emma), Accepted, 'S', job.shifts.slice(1));
-    expect(await promise(), 'she works elsewhere on Friday').toBe('N');
+    expect(await promise(), 'she works elsewhere on Friday').toBe('NN');
   });
 
   it('stay open to an applicant who has a new interview meanwhile', async () => {

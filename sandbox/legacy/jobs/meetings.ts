@@ -9,10 +9,10 @@ import type {
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { workplaceOf } from '#sandbox/world/companies';
-import { startOf, termsOf } from '#sandbox/world/jobs';
+import { startOf, termsOf, type Job, type Negotiation } from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import { nameFor } from '#sandbox/world/names';
-import { internationalNumber } from '#sandbox/world/people';
+import { internationalNumber, type Candidate } from '#sandbox/world/people';
 import {
   answerInterview,
   cancelInterview,
@@ -21,7 +21,7 @@ import {
   settleDeclinedInterview,
 } from '#sandbox/world/work/interviews';
 import { noticeOf } from '#sandbox/world/work/notices';
-import { canBeOffered, getsContracts } from '#sandbox/world/work/offers';
+import { canBeOffered, needsNoAnswer } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { ownJob } from './own';
@@ -82,10 +82,7 @@ export const meetings: Area = {
   shiftstooffer: ({ meetingdetailid }: { meetingdetailid: number }, call) => {
     const { job, candidate } = find(meetingdetailid, call);
     return {
-      shifts: call.world.jobs
-        .of(job, candidate)
-        .filter(({ status }) => canBeOffered.some((one) => one === status))
-        .map((nego) => ({ ...termsOf(nego), negotiation: nego.id })),
+      shifts: toOffer(job, candidate, call).map((nego) => ({ ...termsOf(nego), negotiation: nego.id })),
     };
   },
 };
@@ -118,6 +115,10 @@ function declined(notification: number, call: Call): Meeting {
   if (!found) throw new Refusal('trouble.gone');
   return found;
 }
+
+/** The days that the company can offer after the interview. */
+const toOffer = (job: Job, candidate: Candidate, { world }: Call): Negotiation[] =>
+  world.jobs.of(job, candidate).filter(({ status }) => canBeOffered.some((one) => one === status));
 
 function placeOf({ address }: Meeting) {
   const { street, number: nr, bus = '', zipcode: zip, city } = address;
@@ -152,6 +153,7 @@ function toDetail(
     job.customer,
     call,
   );
+  const days = toOffer(job, candidate, call).filter((nego) => !call.world.jobs.hasBegun(termsOf(nego)));
   return {
     id,
     at,
@@ -168,9 +170,7 @@ function toDetail(
     candidatename: nameFor(job.customer, candidate, call.world),
     favoritetype: type,
     functionname: call.say(job.subfunction.name),
-    sendinstantcontract: toServerValue(
-      job.contract === 'Interim' && getsContracts(candidate, job.customer, call.world),
-    ),
+    sendinstantcontract: toServerValue(days.length > 0 && days.every((nego) => needsNoAnswer(nego, call.world))),
   };
 }
 
