@@ -44,6 +44,8 @@ describe('what counts', () => {
     expect(await left()).toBe(100);
     await ask(emma, 'candjob/acceptoffer', { negotiations: [id] });
     expect(await left()).toBe(94);
+    inDay(300, emma);
+    expect(await left(), 'next year has its own').toBe(94);
     await ask(emma, 'candjob/cancelcontract', { negotiationid: [id], cancelationdetails: 'Exam' });
     expect(await left()).toBe(100);
   });

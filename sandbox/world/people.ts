@@ -47,7 +47,7 @@ export interface Candidate extends Account {
   address: Address;
   readonly extraData: Record<string, unknown>;
   /** Hours of work that were agreed on when a student last said how many are left. */
-  agreedHours?: number;
+  agreedHours?: { readonly year: number; readonly hours: number };
   /** Nobody has rated them so far. */
   readonly isUnrated?: boolean;
 }

@@ -8,7 +8,8 @@ import type { World } from './world';
 /** What a student may still work this year: as they have said, without what was agreed on since. */
 export function studentHoursOf(candidate: Candidate, world: World): number {
   const told = Number(candidate.profile['studenthours'] ?? 412);
-  const since = agreedHours(candidate, world) - (candidate.agreedHours ?? 0);
+  const { year, hours } = agreedHours(candidate, world);
+  const since = hours - (candidate.agreedHours?.year === year ? candidate.agreedHours.hours : 0);
   return round(Math.max(told - since, 0), 2);
 }
 
@@ -17,8 +18,9 @@ export function countStudentHours(candidate: Candidate, world: World): void {
   candidate.agreedHours = agreedHours(candidate, world);
 }
 
-const agreedHours = (candidate: Candidate, { jobs }: World): number =>
-  sum(
-    jobs.ofCandidate(candidate).filter((nego) => isAccepted(nego) && !isMissed(nego)),
-    (nego) => hoursOf(workedHours(nego)),
-  );
+function agreedHours(candidate: Candidate, { clock, jobs }: World) {
+  const year = clock.now().getFullYear();
+  const agreed = jobs.ofCandidate(candidate).filter((nego) => isAccepted(nego) && !isMissed(nego));
+  const ofYear = agreed.map(workedHours).filter(({ at }) => at.startsWith(`${year}-`));
+  return { year, hours: sum(ofYear, hoursOf) };
+}
