@@ -89,8 +89,15 @@ describe('what counts', () => {
     const address = { ...model.address, latitude: 0.8762, longitude: 0.103 };
     const shifts = [{ at: '2026-03-12', parts: [{ start: 600, stop: 960 }], nr: 1 }];
     const job = world.jobs.create({ ...model, address, shifts });
-    const suits = () => world.jobs.matching(job).some(({ id }) => id === emma);
-    expect(suits()).toBe(false);
+    const { company } = world.customer(ruben);
+    Object.assign(company.locations[0], { country: 'BE', latitude: address.latitude, longitude: address.longitude });
+    const suits = async () => {
+      const near = await ask(ruben, 'customerPoolGetPoolSuggestions', { id: ruben });
+      return [world.jobs.matching(job), near].map((people: Answer[]) =>
+        people.some(({ id, candidateId = id }) => candidateId === emma),
+      );
+    };
+    expect(await suits()).toEqual([false, false]);
     const place = {
       street: 'Rue Saint-Gilles',
       number: '3',
@@ -103,6 +110,6 @@ describe('what counts', () => {
       candidateid: emma,
       candidatesLocationsCreateCandidateResidenceLocationRequest: place,
     });
-    expect(suits()).toBe(true);
+    expect(await suits()).toEqual([true, true]);
   });
 });

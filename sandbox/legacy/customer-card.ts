@@ -1,6 +1,6 @@
 import type { Call } from '../call';
 import type { Customer } from '../world/people';
-import { distance } from '../world/places';
+import { kilometresTo } from '../world/wishes';
 
 /** A customer as candidates see it. */
 export function customerCard(customer: Customer, call: Call) {
@@ -10,7 +10,7 @@ export function customerCard(customer: Customer, call: Call) {
     id,
     commercialName: company.name,
     city: office.city,
-    distance: Math.round(distance(office, call.candidate.address)),
+    distance: Math.round(kilometresTo(call.candidate, office, call.world)),
     storyPict1Url: call.logo(customer),
     storyText: company.about,
     subfunctions: company.subfunctions.map(({ subfunction }) => ({ name: call.say(subfunction.name) })),

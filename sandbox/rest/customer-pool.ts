@@ -2,7 +2,8 @@ import type { ApiPoolMember } from '#api/core/models/customers';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { takeIn } from '../world/customer-dossier';
-import { distance, isNear } from '../world/places';
+import { reach } from '../world/places';
+import { kilometresTo } from '../world/wishes';
 import type { RestHandlers } from './handlers';
 
 /** The people that a customer likes to work with. */
@@ -13,9 +14,9 @@ export const customerPool: RestHandlers = {
     const [office] = customer.company.locations;
     const members = world.dossiers.customer(id).pool.map(({ candidateId }) => candidateId);
     return world.candidates
-      .filter((candidate) => isNear(candidate.address, office) && !members.includes(candidate.id))
-      .filter((candidate) => !world.jobs.isBanned(candidate, customer))
-      .map(({ id: candidateId, address }) => ({ candidateId, distance: Math.round(distance(address, office)) }));
+      .filter((candidate) => !members.includes(candidate.id) && !world.jobs.isBanned(candidate, customer))
+      .map((candidate) => ({ candidateId: candidate.id, distance: Math.round(kilometresTo(candidate, office, world)) }))
+      .filter(({ distance }) => distance <= reach);
   },
   customerPoolAddFavoriteCandidateToPool: ({ id, candidateid }, call) =>
     add(id, [Number(candidateid)], 'Favorite', call),
