@@ -274,6 +274,15 @@ test('a favourite who works well has a contract for another day, where offers ne
   await send.click();
   await expect(page.getByText('Er is een contract')).toBeVisible();
   expect(world.jobs.list).toHaveLength(jobs + 1);
+
+  // Of two days the first alone could be a contract at once.
+  const shifts = [8, 9].map((day) => ({ at: clock.day(day), nr: 1, parts: [{ start: 600, stop: 900 }] }));
+  const next = world.jobs.create({ ...work.job, shifts });
+  const chosen = bring(world, next, work.candidate, NegoStatus.Interested).map(({ id }) => id);
+  world.availabilities.push({ ...away, at: clock.day(9) });
+  const input = { id: chosen, chosen, selectable: true, jobType: 'N', jobId: next.id };
+  await openWith(page, sandbox, 'Sofie Claes', 'customer/payment/withnegos', input);
+  await expect(send).toContainText('Aanbod doen');
 });
 
 test('somebody who said on which days they can come is offered hours, once', async ({ page, sandbox }) => {

@@ -30,11 +30,11 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
     // A card that is being typed stays.
     if (this.loaded()) return;
     const { id, chosen } = this.given;
-    const [{ paymentMethod, aliases, shift }, whom] = await Promise.all([
+    const [{ paymentMethod, aliases, shift }, days] = await Promise.all([
       this.ctrl.getReservePaymentScreen(id),
-      quietly(this.ctrl.jService.getNegoCandDetail(id[0]).then(succeed)),
+      quietly(Promise.all(chosen.map((one) => this.ctrl.jService.getNegoCandDetail(one).then(succeed)))),
     ]);
-    this.getContracts.set(!!whom && !!new Candidate(whom.candidate).sendinstantcontract);
+    this.getContracts.set(!!days?.every(({ candidate }) => new Candidate(candidate).sendinstantcontract));
     const isChosen = (one: number | undefined) => id.length === 1 || this.isResend || chosen.includes(one!);
     this.shifts.set(
       shift.map((one) => ({ ...one, selected: false, chosen: isChosen(one.id) || isChosen(one.negotiation) })),
