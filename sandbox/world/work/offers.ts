@@ -162,7 +162,7 @@ export function isInstantFor({ candidate, job, why }: Negotiation, world: World)
 }
 
 /** Whether a customer has agreed with the whole pool, or with this favourite, that an offer needs no answer. */
-export function getsContracts({ id }: Candidate, customer: Customer, { dossiers }: World): boolean {
+function getsContracts({ id }: Candidate, customer: Customer, { dossiers }: World): boolean {
   const dossier = dossiers.customer(customer.id);
   const agreed = agreedWith(id, dossier);
   return Boolean(agreed && (dossier.poolSettings.candidatesAutoAcceptOffer || agreed.sendinstantcontract === 'Y'));
