@@ -82,6 +82,7 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     interacted: peopleIn(negotiations.filter(({ status }) => status)),
     toolate: peopleIn(negotiations.filter(({ status }) => status === NegoStatus.TooLate)),
     activeshifts: shifts.filter((shift) => !call.world.jobs.isOver(shift)).length,
+    firstexpiry: managed[0]?.expiry ?? 0,
     canclosejob: job.isOpen && !isPast,
     isSearch: job.isOpen,
     pastday: isPast,

@@ -56,7 +56,7 @@ async function* jobAndItsPeople(life: Life, who: number): ReturnType<Page> {
       const negotiations = negoIds.map((one) => ({ id: one }));
       if (negoIds.length) yield ['payment/blockpayment', { negotiations, availabilityshifts: [] }];
     }
-    if (status === 'T' && negoIds.length && job.firstexpiry > 0) yield ['CustJob/resendoffer', { negoIds }];
+    if (status === 'T' && negoIds.length) yield ['CustJob/resendoffer', { negoIds }];
     if (status === 'O' && country !== 'DE' && chance(0.2)) yield ['CustJob/revokeoffer', { negoId }];
     if (status === 'A' && chance(0.3)) yield ['CustJob/createjobandoffer', { job: newJob(life), candidates: [id] }];
   }

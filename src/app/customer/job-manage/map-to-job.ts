@@ -74,6 +74,7 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
     toolate: 0,
     wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),
     activeshifts: days.filter(({ expiry }) => expiry > new Date()).length,
+    firstexpiry: shifts[0]?.expiry ?? 0,
     shifts,
     allShifts: shifts,
   });

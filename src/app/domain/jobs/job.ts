@@ -160,6 +160,7 @@ export class Job extends BaseModel {
   declare toolate?: number;
   declare activeshifts?: number;
   /** Hours until the first shift closes. */
+  declare firstexpiry?: number;
   declare canclosejob?: boolean;
   declare isSearch?: boolean;
   declare pastday?: boolean;

@@ -114,6 +114,7 @@ export type ManagedJob = Readonly<
       | 'interacted'
       | 'toolate'
       | 'activeshifts'
+      | 'firstexpiry'
       | 'canclosejob'
       | 'isSearch'
       | 'pastday'
