@@ -3,7 +3,7 @@ import { identify, type Identity } from './identity/identify';
 import { Refusal } from './refusal';
 import type { Sandbox } from './sandbox';
 import type { Candidate, Customer, Login, Person } from './world/people';
-import type { Country, Language, Words } from './world/places';
+import { wordsFor, type Country, type Language, type Words } from './world/places';
 import type { Upload } from './world/uploads';
 import type { World } from './world/world';
 
@@ -63,7 +63,7 @@ export class Call {
 
   /** The text in the asker's language. */
   say(words: Words): string {
-    return words[this.language];
+    return wordsFor(this, words);
   }
 
   /** The full address of a file that the sandbox serves. */

@@ -270,6 +270,17 @@ describe('planned days', () => {
     expect(shifts.map(({ date }: Answer) => date)).not.toContain('2026-03-11');
   });
 
+  /** What the company is asked first, with its answer. Others may act before it. */
+  async function offerTo(person: number, value: string, meanwhile?: () => void): Promise<boolean> {
+    const { results } = await ask(sofie, 'CustJob/jobcandsv2', { id: job.id });
+    const { shifts } = results.find(({ id }: Answer) => id === person);
+    const questions = await serviceFor(sandbox, sofie, OfferQuestions);
+    const alerts = { alertP: () => Promise.resolve({ value }), isSure: () => Promise.resolve(value === 'OK') };
+    Object.assign(TestBed.inject(BrxAlertService), alerts);
+    meanwhile?.();
+    return questions.acceptsFullShifts(shifts);
+  }
+
   it.each([
     ['offered', Offered, 'sameasfav', 2],
     ['offered', Offered, 'fillfaster', 1],
@@ -281,13 +292,18 @@ describe('planned days', () => {
     inJob(emma, status, [wednesday]);
     const [applicant] = inJob(karim, Interested, [wednesday]);
     applicant.terms = { ...termsOf(applicant), parts: [{ start: 600, stop: 900 }] };
-    const { results } = await ask(sofie, 'CustJob/jobcandsv2', { id: job.id });
-    const { shifts } = results.find(({ id }: Answer) => id === karim);
-    const questions = await serviceFor(sandbox, sofie, OfferQuestions);
-    const alerts = { alertP: () => Promise.resolve({ value }), isSure: () => Promise.resolve(value === 'OK') };
-    Object.assign(TestBed.inject(BrxAlertService), alerts);
-    expect(await questions.acceptsFullShifts(shifts)).toBe(value !== 'NOK');
+    expect(await offerTo(karim, value)).toBe(value !== 'NOK');
     expect(wednesday).toMatchObject({ parts, nr: places });
+  });
+
+  it('keep their places when people leave while a company asks for one more', async () => {
+    const [wednesday] = job.shifts;
+    wednesday.nr = 3;
+    const offers = [emma, lotte, ines].flatMap((id) => inJob(id, Offered, [wednesday]));
+    inJob(karim, Interested, [wednesday]);
+    const leave = () => void offers.slice(1).forEach((offer) => (offer.status = Declined));
+    expect(await offerTo(karim, 'sameasfav', leave)).toBe(true);
+    expect(wednesday.nr).toBe(3);
   });
 
   it('can be called off until they begin, and only once', async () => {
@@ -300,6 +316,22 @@ describe('planned days', () => {
     expect(await left()).toEqual([friday.id]);
     await ask(sofie, 'CustJob/cancelnegos', { negotiationIds: await left(), reason: 'Closed' });
     expect(await left()).toEqual([]);
+  });
+
+  it('that have begun are refused in the Dutch of each country', async () => {
+    const { world, clock } = sandbox;
+    const companies = [sofie, 2002];
+    const days = companies.map((id) => {
+      const begun = start(world, world.customer(id), 'Interim', { ...plans[0], days: [0] }, 0);
+      return bring(world, begun, world.candidate(emma), Accepted)[0].id;
+    });
+    clock.stopAt('2026-03-09T23:00');
+    const refused = companies.map((id, place) =>
+      ask(id, 'CustJob/cancelnegos', { negotiationIds: [days[place]], reason: 'Closed' }).catch(String),
+    );
+    expect(await Promise.all(refused)).toEqual(
+      ['Deze job', 'Deze klus'].map((what) => `Error: ${what} is al begonnen.`),
+    );
   });
 
   it('need one person fewer when nobody is to come instead', async () => {

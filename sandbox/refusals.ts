@@ -277,13 +277,13 @@ export const refusals = {
   ),
   noJobSheet: say(
     'You have no job sheet for this work yet.',
-    'Je hebt nog geen werkpostfiche voor dit werk.',
+    'Je hebt nog geen werkpostfiches voor dit werk.',
     'Vous n’avez pas encore de fiche de poste pour ce travail.',
     'Für diese Arbeit haben Sie noch kein Tätigkeitsprofil.',
   ),
   sheetInUse: say(
     'A long-term job still runs under this job sheet. Delete it when that has ended.',
-    'Er loopt nog een lange job onder deze werkpostfiche. Verwijder die als de job afgelopen is.',
+    'Er loopt nog een lange job voor dit werk. Verwijderen kan als die afgelopen is.',
     'Un job de longue durée est encore en cours sous cette fiche de poste. Supprimez-la quand il sera terminé.',
     'Unter diesem Tätigkeitsprofil läuft noch ein langer Job. Löschen Sie es, wenn er beendet ist.',
   ),

@@ -32,7 +32,7 @@ export function legacyRoad(server: FastifyInstance, sandbox: Sandbox): void {
       } catch (error) {
         // This road says no in its answer; only the other statuses travel as such.
         if (!(error instanceof Refusal) || error.status !== 418) throw error;
-        return { status: 'NOK', message: error.in(language).message, ...announced, ...error.details };
+        return { status: 'NOK', message: error.for({ language, country }).message, ...announced, ...error.details };
       }
     },
   );

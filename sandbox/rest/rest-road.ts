@@ -43,7 +43,7 @@ async function answerOf(handler: Handler, given: object, call: Call): Promise<un
   try {
     return await handler(given, call);
   } catch (error) {
-    throw error instanceof Refusal ? error.in(call.language) : error;
+    throw error instanceof Refusal ? error.for(call) : error;
   }
 }
 

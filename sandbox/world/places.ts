@@ -1,11 +1,22 @@
 import type { Country } from '#core/common/places/country';
 import type { Language } from '#core/common/places/languages';
+import { toNorthern } from '#core/common/places/northern-dutch';
 
 export type { Country, Language };
 export type { Brand, Role } from '#core/settings/build-settings';
 
 /** A text that the backend keeps in every language. */
 export type Words = Readonly<Record<Language, string>>;
+
+export interface Reader {
+  readonly language: Language;
+  readonly country: Country;
+}
+
+/** A text for somebody, in the Dutch of their own country. */
+export function wordsFor({ language, country }: Reader, words: Words): string {
+  return language === 'nl' && country === 'NL' ? toNorthern(words.nl) : words[language];
+}
 
 export interface Address {
   readonly id: number;

@@ -17,7 +17,7 @@ import {
   type Wishes,
 } from '../jobs';
 import type { Candidate } from '../people';
-import type { Words } from '../places';
+import { wordsFor, type Words } from '../places';
 import { isValidOn, profileStatus } from '../profile-status';
 import * as references from '../references';
 import type { World } from '../world';
@@ -28,7 +28,7 @@ export type Work = Pick<Job, 'customer' | 'subfunction' | 'contract' | 'wishes'>
 
 /** What a job asks for and the candidate's profile lacks: the answer to every question about missing requirements. */
 export function missingFor(candidate: Candidate, job: Work, world: World, day?: string) {
-  return lacksOf(candidate, job, world, day).map(({ code, said }) => ({ code, message: said[candidate.language] }));
+  return lacksOf(candidate, job, world, day).map(({ code, said }) => ({ code, message: wordsFor(candidate, said) }));
 }
 
 /** The same in all languages. */

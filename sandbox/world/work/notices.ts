@@ -1,9 +1,9 @@
 import { formatDate } from '#core/common/dates/date-texts';
-import { toNorthern } from '#core/common/places/northern-dutch';
 import type { ApiNotificationType } from '#core/common/wire/rest-models/api-notification-type';
 import { nameFor } from '../names';
 import type { Notification } from '../notifications';
-import { fullLanguage, type Person } from '../people';
+import type { Person } from '../people';
+import { wordsFor } from '../places';
 import type { World } from '../world';
 import { table, type Notice } from './notice-table';
 
@@ -33,7 +33,7 @@ export function tell<Name extends keyof Subjects>(
     id: world.newId(),
     person,
     type: types[name] ?? name.toLowerCase(),
-    title: fullLanguage(person) === 'nl_NL' ? toNorthern(title.nl) : title[language],
+    title: wordsFor(person, title),
     message: [other, work?.[language], day, text].filter(Boolean).join(' · '),
     screen,
     extradata,

@@ -80,6 +80,7 @@ export class OfferQuestions {
   private async addPlaces(full: readonly JobShift[]): Promise<void> {
     const { shifts } = await this.jobs.getFullJob(full[0].job!);
     const growing = shifts.filter(({ id }) => full.some((one) => one.id === id));
-    succeed(await this.jobs.editShifts(growing.map((shift) => ({ ...shift, nr: shift.selected + 1 }))));
+    const withRoom = growing.map((shift) => ({ ...shift, nr: Math.max(shift.wanted, shift.selected + 1) }));
+    succeed(await this.jobs.editShifts(withRoom));
   }
 }
