@@ -240,7 +240,6 @@ test('a favourite who works well has a contract for another day, where offers ne
   )!;
   const jobs = world.jobs.list.length;
   handInCertificate(sandbox, work.candidate.id);
-  Object.assign(world.dossiers.candidate(work.candidate.id).certificates[0], { status: 'Approved' });
   const dossier = world.dossiers.customer(work.job.customer.id);
   dossier.pool = [{ candidateId: work.candidate.id, type: 'Favorite', origin: null, labelIds: [] }];
   dossier.preferences.set(work.candidate.id, { ...noPreferences, sendinstantcontract: 'Y' });
@@ -266,6 +265,11 @@ test('a favourite who works well has a contract for another day, where offers ne
   const send = page.locator('#btnMakeOffer');
   await expect(send).toContainText('Aanbod doen');
   world.availabilities.pop();
+  // There is no contract before somebody has looked at the certificate.
+  await page.getByTestId('back-button').last().click();
+  await press('Verder');
+  await expect(send).toContainText('Aanbod doen');
+  Object.assign(world.dossiers.candidate(work.candidate.id).certificates[0], { status: 'Approved' });
   await page.getByTestId('back-button').last().click();
   await press('Verder');
   await expect(send).toContainText('Contract sturen');

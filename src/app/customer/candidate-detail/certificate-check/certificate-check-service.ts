@@ -3,7 +3,6 @@ import { combineLatest, firstValueFrom, map, type Observable, of, switchMap, tak
 import type { ApiCertificate } from '#api/core/models/references';
 import { AppController } from '#core/pages/app-controller';
 import type { Customer } from '#core/models/customer';
-import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import {
   CandidateCertificatesService,
   type CheckedCertificate,
@@ -16,6 +15,7 @@ import {
   type CertificateToValidate,
   CustomerValidateCertificatesModalComponent,
 } from '#customer/shared/certificates/customer-validate-certificates-modal-component';
+import { RequiredCertificates } from '#customer/shared/certificates/required-certificates';
 import { CustomerCertificatesErrorModal } from './customer-certificates-error-modal';
 
 /** Before an offer: has the candidate the certificates that the work asks for? Each check reads them anew. */
@@ -25,7 +25,7 @@ export class CertificateCheckService {
   private readonly ctrl = inject(AppController);
   private readonly modalService = inject(BrxModalService);
   private readonly referenceService = inject(ReferenceService);
-  private readonly sharedCustomerService = inject(SharedCustomerService);
+  private readonly required = inject(RequiredCertificates);
   private readonly subFunctionsFreelanceService = inject(SharedSubFunctionsFreelanceService);
 
   checkCertificate(isFreelance: boolean, candidateId: number, subfunctionId: number): Promise<boolean> {
@@ -42,13 +42,7 @@ export class CertificateCheckService {
   }
 
   checkCertificateInterim(candidateId: number, customer: Customer, subfunctionId: number): Promise<boolean> {
-    const jobSheet = customer.subfunctions.find(({ id }) => id === subfunctionId)?.customerSubfunctionId;
-    const required = jobSheet
-      ? this.sharedCustomerService
-          .getSubfunctionById(customer.id, jobSheet)
-          .pipe(map((subfunction) => subfunction?.certificates ?? []))
-      : undefined;
-    return this.check(candidateId, required);
+    return this.check(candidateId, this.required.forTemps(customer, subfunctionId));
   }
 
   checkFromCandidateCertificate(

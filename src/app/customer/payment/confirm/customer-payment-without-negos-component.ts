@@ -16,6 +16,7 @@ import { contentOf, detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { PoolController } from '#domain/pool/pool-controller';
 import { confirmOffer } from '#shared/doors/customer/payment';
+import { RequiredCertificates } from '#customer/shared/certificates/required-certificates';
 import { isOut } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { OfferRefusals } from './offer-refusals';
@@ -36,6 +37,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
   override readonly route = 'customer/payment/withoutnegos';
   private readonly alerts = inject(BrxAlertService);
   private readonly availabilityJobService = inject(AvailabilityJobService);
+  private readonly certificates = inject(RequiredCertificates);
   private readonly draft = inject(JobDraft);
   private readonly events = inject(EventService);
   private readonly pool = inject(PoolController);
@@ -49,7 +51,9 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     if (this.loaded()) return;
     this.shifts.set(this.given.shifts);
     const areFavorites = this.given.shifts.every(({ favoritetype }) => favoriteTypes.includes(favoritetype));
-    this.getContracts.set(areFavorites && (await this.needNoAnswer()) && (await this.areFree()));
+    this.getContracts.set(
+      areFavorites && (await this.needNoAnswer()) && (await this.areFree()) && (await this.areQualified()),
+    );
   }
 
   /** Others are asked first. */
@@ -57,6 +61,13 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const match = await quietly(this.ctrl.jService.matchJobParams(this.draft.job()).then(succeed));
     const free = match?.favorites.filter(({ shifts }) => Object.values(shifts).every(({ reason }) => !reason));
     return this.favIds().every((id) => free?.some((one) => one.id === id));
+  }
+
+  /** A contract waits for the certificates that the work asks for. */
+  private async areQualified(): Promise<boolean> {
+    const { subfunction } = this.draft.job();
+    const checks = this.favIds().map((id) => this.certificates.areApproved(id, subfunction));
+    return !!(await quietly(Promise.all(checks)))?.every(Boolean);
   }
 
   /** As the customer has set for the whole pool, or for each of these favourites. */
