@@ -4,7 +4,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AppController } from '#core/pages/app-controller';
 import { Job } from '#domain/jobs/job';
-import { countdownOf, isOpen } from '#customer/shared/applicant/applicant';
+import { canGetOffer, countdownOf, isOpen } from '#customer/shared/applicant/applicant';
 import { SeenCandidate } from './seen-candidate';
 
 const { Frozen, Interested, TooLate } = NegoStatus;
@@ -16,9 +16,13 @@ export class PossibleActions {
   private readonly seen = inject(SeenCandidate);
 
   readonly gross = computed(() => {
-    if (!this.seen.isFreelance)
-      return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross = 0 }) => gross)) : 0;
-    if (!this.seen.component()) return sum(this.seen.candidate().shifts.map(({ gross = 0 }) => gross));
+    const candidate = this.seen.candidate();
+    if (!this.seen.isFreelance) {
+      // What was offered or agreed holds as a whole.
+      const shifts = canGetOffer(candidate) ? this.seen.chosenShifts() : candidate.shifts;
+      return this.showCodesAction() ? sum(shifts.map(({ gross = 0 }) => gross)) : 0;
+    }
+    if (!this.seen.component()) return sum(candidate.shifts.map(({ gross = 0 }) => gross));
     return sum(this.seen.contractDays(), ({ wage, status }) => (status === 'NotWorked' ? 0 : wage));
   });
   readonly showCodesAction = computed(() => {

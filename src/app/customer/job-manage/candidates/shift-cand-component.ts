@@ -26,7 +26,7 @@ import { Pay } from '#shared/money/pay';
 import { CandidateAvatar } from '#shared/people/profile/candidate-avatar';
 import { HighlightBadge } from '#shared/work/badges/highlight-badge';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
-import { countdownOf, isOpen } from '#customer/shared/applicant/applicant';
+import { canGetOffer, countdownOf, isOpen } from '#customer/shared/applicant/applicant';
 import { TimeLeft } from '#customer/shared/applicant/time-left';
 import { JobManageController, type ScreenOrigin } from '../job-manage-controller';
 import { markOf } from './candidate-sections';
@@ -134,9 +134,7 @@ export class ShiftCandComponent {
 
   // The shifts and their ticks
 
-  protected readonly isTickable = computed(() =>
-    [Interested, TooLate, Revoked].some((one) => one === this.cand().status),
-  );
+  protected readonly isTickable = computed(() => canGetOffer(this.cand()));
   protected readonly chosen = computed(() => this.cand().shifts.filter((shift) => this.isChosen(shift)));
   protected readonly gross = computed(() => {
     const wages = (shifts: readonly JobShift[]) => shifts.map(({ gross = 0 }) => gross);

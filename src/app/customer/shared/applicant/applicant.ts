@@ -1,10 +1,17 @@
 import { type DateValue, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Candidate } from '#core/models/candidate';
 import type { Customer } from '#core/models/customer';
 import type { JobShift } from '#core/models/job-shift';
 
+const { Interested, Revoked, TooLate } = NegoStatus;
+
 /** Calendar days before a deadline from which on it is counted down. */
 const countedDays = 5;
+
+/** There is no offer, or none that still holds. */
+export const canGetOffer = ({ status }: Candidate): boolean =>
+  [Interested, TooLate, Revoked].some((one) => one === status);
 
 /** Somebody can still be asked for it. */
 export const isOpen = ({ expiry = 0 }: JobShift): boolean => expiry > 0;
