@@ -30,6 +30,29 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
 });
 
+test('of offered shifts at the same time one is taken', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.madeBy(world.customer(2001));
+  const [morning, day] = [540, 660].map((start) => [{ start, stop: start + start / 2 }]);
+  const shifts = [
+    { at: clock.day(2), parts: morning, nr: 1 },
+    { at: clock.day(2), parts: day, nr: 1 },
+    { at: clock.day(3), parts: morning, nr: 1 },
+  ];
+  const offers = bring(world, world.jobs.create({ ...model, shifts }), world.candidate(1001), NegoStatus.Offered);
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: offers[0].id });
+  await press(page, 'Accepteren');
+  const ticks = page.locator('brx-shift-choice').getByRole('checkbox');
+  await expect(ticks.nth(1)).toBeChecked();
+  await ticks.first().check();
+  await expect(ticks.nth(1)).not.toBeChecked();
+  await page.locator('.agreements').getByRole('checkbox').check();
+  await press(page, 'Accepteren (2)');
+  await answer(page, 'Accepteren');
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(offers.map(({ status }) => status)).toEqual(['A', 'O', 'A']);
+});
+
 test('a top worker takes a job without an offer', async ({ page, sandbox }) => {
   const [{ id, candidate, job }, second] = ofPerson(sandbox, 'Priya');
   const dossier = sandbox.world.dossiers.customer(job.customer.id);

@@ -9,6 +9,7 @@ import { bring } from './world/history';
 import { isAccepted, overlap, termsOf, workedHours, type Negotiation } from './world/jobs';
 import { hoursOf, price } from './world/pay';
 import { isConfirmed } from './world/work/days';
+import { isBusy } from './world/work/needs';
 
 /**
  * A company and its people open their pages and do what these offer, in any order, while two weeks go by.
@@ -56,7 +57,7 @@ it.each(lives)('life %i: what is offered can be done, and nothing is paid twice'
         () => '',
         ({ message }: Error) => message,
       );
-      const isRefused = refusal && !excuses.includes(refusal);
+      const isRefused = refusal && !(excuses.includes(refusal) && mayClash(given));
       expect(isRefused ? [refusal, ...steps.slice(-12)] : [], 'what is offered can be done').toEqual([]);
     }
     const wrong = step % 5 ? [] : world.jobs.negotiations.flatMap(faultsOf);
@@ -78,6 +79,13 @@ function meetForTheFirstTime({ company, people, subfunction }: Place): void {
     dossiers.candidate(id).hasAutoBackup = true;
   }
   dossiers.customer(company).hasAutoBackup = true;
+}
+
+/** Days that are offered together go together: one of them has to be at the time of other work. */
+function mayClash(given: object): boolean {
+  const numbers = JSON.stringify(given).match(/\d+/g)?.map(Number);
+  const days = sandbox.world.jobs.negotiations.filter(({ id }) => numbers?.includes(id));
+  return days.length < 2 || days.some((day) => isBusy(day.candidate, termsOf(day), sandbox.world, day));
 }
 
 /** What must never be, whatever has happened. */

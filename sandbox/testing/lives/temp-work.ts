@@ -1,3 +1,4 @@
+import { forOnePerson } from '#core/common/dates/shift-timing';
 import type { Answer } from '../ask';
 import type { Life, Page } from './life';
 
@@ -45,10 +46,10 @@ async function* jobAndItsPeople(life: Life, who: number): ReturnType<Page> {
   }
   for (const { id, status, shifts } of (await ask(who, 'CustJob/jobcandsv2', { id: job.id })).results) {
     const open: Answer[] = shifts.filter((one: Answer) => one.expiry > 0 && one.accepted < one.nr);
-    const chosen = open.map((shift) => ({ id: shift.id, candidate: id }));
+    const chosen = ticked(open).map((shift) => ({ id: shift.id, candidate: id }));
     const { overlap } = await ask(who, 'CustShift/checkofferforoverlappingshifts', { shifts: chosen });
     const negoId = shifts.map((one: Answer) => one.negotiation);
-    const negoIds = overlap ? [] : open.map((one) => one.negotiation);
+    const negoIds = overlap ? [] : ticked(open).map((one) => one.negotiation);
     if (status === 'I') {
       const interview = { job: job.id, candidates: [id], at: life.day(), start: 600, end: 660, sameloc: true };
       if (chance(0.1)) yield ['CustJob/rejectcandidate', { negoId, banlink: oneOf(['Y', 'N', 'N']) }];
@@ -100,6 +101,9 @@ async function* clock({ ask }: Life, who: number): ReturnType<Page> {
   if (now?.canEndJob && !now.canEndBreak) yield ['candjob/lastclockout', {}];
 }
 
+/** What the page of a job has chosen at first: all that one person can work. */
+const ticked = (days: readonly Answer[]): readonly Answer[] => forOnePerson(days);
+
 async function* candidateTodos({ ask, oneOf, some }: Life, who: number): ReturnType<Page> {
   const todo = await ask(who, 'candjob/todolist');
   const [response, verb] = oneOf([['A', 'Accept'] as const, ['A', 'Accept'] as const, ['D', 'Decline'] as const]);
@@ -109,7 +113,7 @@ async function* candidateTodos({ ask, oneOf, some }: Life, who: number): ReturnT
     yield ['Meeting/acceptdeclinemeeting', { meetingdetailid: meeting, status: response }];
   for (const { negotiation: negotiationid } of [...todo.nondirectnonjobdayoffers, ...todo.directoffers]) {
     const { shifts } = (await ask(who, 'candjob/getjobdetails', { negotiationid })).jobDetails;
-    const days: number[] = shifts.flatMap(({ id, status }: Answer) => (status === 'O' ? id : []));
+    const days = ticked(shifts.filter(({ status }: Answer) => status === 'O')).map(({ id }) => id);
     const negotiations = oneOf([days, days, some(days)]);
     if (negotiations.length) yield [`candjob/${verb.toLowerCase()}offer`, { negotiations }];
   }
@@ -121,9 +125,8 @@ async function* search({ ask, oneOf }: Life, who: number): ReturnType<Page> {
   const invites: Answer[] = await ask(who, 'candidateInvitesBEGetInvites');
   const invite = oneOf(invites.filter(({ vacancyType }) => vacancyType === 'FixedInterim'));
   if (!invite) return;
-  // All days that the page shows are ticked at first.
   const { jobDetails: job } = await ask(who, 'candjob/getjobdetails', { negotiationid: invite.id });
-  const days: Answer[] = job.shifts.filter(({ status }: Answer) => !status);
+  const days = ticked(job.shifts.filter(({ status }: Answer) => !status));
   const vacancydetail = { negotiations: days, shifts: days.map(({ shift }) => ({ id: shift })) };
   if (job.isInstantContract) yield ['candjob/acceptinstantcontractvacancy', { vacancydetail }];
   else

@@ -1,4 +1,5 @@
 import { formatAddressOneLine } from '#core/common/places/address-lines';
+import { forOnePerson } from '#core/common/dates/shift-timing';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { Country } from '#core/common/places/country';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
@@ -9,14 +10,16 @@ import type { Job } from '#domain/jobs/job';
 import type { JobCandidate } from '#domain/jobs/managed-job';
 import { isOpen } from '#customer/shared/applicant/applicant';
 
-/** The people of a job. Their shifts are ticked for the next offer where there is still room and time. */
+/** The people of a job. Their shifts are ticked for the next offer where there is still room and time, and one person can come. */
 export function toCandidates(records: readonly JobCandidate[], { paymentmethod }: Customer): Candidate[] {
   return records.map((record) => {
     const candidate = new Candidate(record);
-    candidate.shifts = candidate.shifts.map((shift) => {
+    const shifts = candidate.shifts.map((shift) => {
       const saturated = paymentmethod === PaymentMethod.Credit && shift.selected === shift.wanted;
-      return { ...shift, saturated, chosen: isOpen(shift) && !(saturated && awaitsOffer(shift)) };
+      return { ...shift, saturated };
     });
+    const chosen = forOnePerson(shifts.filter((shift) => isOpen(shift) && !(shift.saturated && awaitsOffer(shift))));
+    candidate.shifts = shifts.map((shift) => ({ ...shift, chosen: chosen.includes(shift) }));
     return candidate;
   });
 }

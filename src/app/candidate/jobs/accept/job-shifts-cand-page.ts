@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { dateSortCallback, parseApiDate } from '#core/common/dates/dates';
-import { mostPay } from '#core/common/dates/shift-timing';
+import { forOnePerson, mostPay, toggleShift } from '#core/common/dates/shift-timing';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { nextWeekMonday } from '#core/common/dates/weeks';
@@ -102,7 +102,6 @@ export class JobShiftsCandPage extends BasePage {
   protected readonly tab = computed(() => {
     return shiftsTabOf(this.job()!, ({ selected }) => Boolean(selected));
   });
-  protected readonly allSelected = computed(() => this.chosen().length === daysOf(this.job()!).length);
   protected readonly total = computed(() => {
     const job = this.job()!;
     if (!this.isPaid || !this.mode()) return undefined;
@@ -138,7 +137,7 @@ export class JobShiftsCandPage extends BasePage {
     const job = await this.read();
     this.ctrl.hasToRefetchJobDetails = false;
     const isWanted = (shift: CandidateJobShift) => ids.includes(shift.id) && !(needsPlace && isFull(shift));
-    if (job) this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: isWanted(shift) })) });
+    if (job) this.choose(forOnePerson(job.shifts.filter(isWanted)), job);
     // Whoever is answering hears so from the refusal.
     else if (!this.answering()) this.ctrl.tellThatItIsGone();
   }
@@ -164,22 +163,16 @@ export class JobShiftsCandPage extends BasePage {
   }
 
   protected toggle(id: number): void {
-    this.select((shift) => (shift.id === id ? !shift.selected : Boolean(shift.selected)));
+    const tapped = daysOf(this.job()!).find((shift) => shift.id === id)!;
+    this.choose(toggleShift(this.chosen(), tapped));
   }
 
   protected selectAll(isSelected: boolean): void {
-    this.select(() => isSelected);
+    this.choose(isSelected ? forOnePerson(daysOf(this.job()!)) : []);
   }
 
-  /** Only what has no answer yet can change. */
-  private select(isSelected: (shift: CandidateJobShift) => boolean): void {
-    this.job.update(
-      (job) =>
-        job && {
-          ...job,
-          shifts: job.shifts.map((shift) => (shift.status ? shift : { ...shift, selected: isSelected(shift) })),
-        },
-    );
+  private choose(chosen: readonly CandidateJobShift[], job = this.job()!): void {
+    this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: chosen.includes(shift) })) });
   }
 
   protected async goToTaxbreakSettingsPage(): Promise<void> {

@@ -103,7 +103,7 @@ export class JobDetailComponent extends BasePage {
   private readonly withdrawals = inject(Withdrawals);
 
   private readonly input = inputOf(CandidateRoutes.jobdetails);
-  private readonly strategy = this.input && createJobDetailsStrategy(this.input.type, this.injector);
+  protected readonly strategy = this.input && createJobDetailsStrategy(this.input.type, this.injector);
   private readonly opened = this.strategy && openedJobOf(this.input!, this.strategy);
   protected readonly contractType = this.opened?.contractType;
 
@@ -244,15 +244,6 @@ export class JobDetailComponent extends BasePage {
   override ngOnDestroy(): void {
     this.authenticationService.clearElevatedPermissions();
     super.ngOnDestroy();
-  }
-
-  toggleShiftSelection(id: number): void {
-    if (this.strategy?.isSelected({ id })) this.strategy.deSelectShift(id);
-    else this.strategy?.selectShift(id);
-  }
-
-  selectAllShifts(isSelected = true): void {
-    this.strategy?.deSelectedShiftIds.set(isSelected ? [] : (this.job()?.shifts.map(({ id }) => id) ?? []));
   }
 
   protected follow(): Promise<void> {

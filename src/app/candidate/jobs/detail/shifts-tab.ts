@@ -15,14 +15,17 @@ import type { ShiftsTabViewModel } from './strategies/job-view-models';
     @if (view.mustAcceptAllDays && view.shifts.length > 1) {
       <bxs-alert type="info">{{ 'jobdetail.mustacceptalldays' | translate }}</bxs-alert>
     }
+    @if (view.hasAlternatives) {
+      <bxs-alert type="info">{{ 'jobdetail.alternatives' | translate }}</bxs-alert>
+    }
     @if (minimum(); as count) {
       <bxs-alert type="info" [title]="'tk.jobDetails.instantContractDisabled.text' | translate">
         {{ 'jobdetail.instantcontract.minimum' | translate: { count } }}
       </bxs-alert>
     }
     @if (view.shiftTotals.showSelectAllOptions) {
-      <bxs-button class="text-only no-padding" (click)="selectAll.emit(!allSelected())">
-        {{ (allSelected() ? 'tk.deselectAll' : 'tk.selectAll') | translate }}
+      <bxs-button class="text-only no-padding" (click)="selectAll.emit(!view.shiftTotals.areAllSelected)">
+        {{ (view.shiftTotals.areAllSelected ? 'tk.deselectAll' : 'tk.selectAll') | translate }}
       </bxs-button>
     }
     <div class="rows">
@@ -59,8 +62,4 @@ export class ShiftsTab {
   readonly sumOf = input('');
   readonly choose = output<number>();
   readonly selectAll = output<boolean>();
-
-  protected allSelected(): boolean {
-    return this.tab().shifts.every(({ canBeSelected, isSelected }) => isSelected || !canBeSelected);
-  }
 }

@@ -1,6 +1,7 @@
 import type { OldShiftTiming } from './shift-timing';
 import {
   firstStart,
+  forOnePerson,
   getBreakDuration,
   getShiftDuration,
   hasVariableHours,
@@ -9,6 +10,7 @@ import {
   mostPay,
   oldToNew,
   sameParts,
+  toggleShift,
 } from './shift-timing';
 
 describe('shift timing', () => {
@@ -54,22 +56,34 @@ describe('shift timing', () => {
   });
 
   it.each([
-    ['two days', [['2026-03-12', morning, 40] as const, ['2026-03-13', morning, 50] as const], 90],
-    ['a morning and an afternoon', [['2026-03-12', morning, 40] as const, ['2026-03-12', afternoon, 50] as const], 90],
-    ['two mornings of one day', [['2026-03-12', morning, 40] as const, ['2026-03-12', morning, 50] as const], 50],
+    ['two days', [morning, afternoon], ['2026-03-12', '2026-03-13'], [0, 1]],
+    ['a morning and an afternoon', [morning, afternoon], [], [0, 1]],
+    ['two mornings of one day', [morning, morning], [], [0]],
+    ['a long shift over two short ones', [afternoon, { start: 540, stop: 1020 }, morning], [], [1]],
+    ['a night that runs into the next day', [night, { start: 60, stop: 480 }], ['2026-03-12', '2026-03-13'], [1]],
     [
-      'a long shift over two short ones',
+      'days whose hours are open',
       [
-        ['2026-03-12', { start: 540, stop: 1020 }, 80] as const,
-        ['2026-03-12', afternoon, 50] as const,
-        ['2026-03-12', morning, 40] as const,
+        { start: 0, stop: 0 },
+        { start: 0, stop: 0 },
       ],
-      90,
+      [],
+      [0, 1],
     ],
-    ['days whose hours are open', [['2026-03-12', { start: 0, stop: 0 }, 0] as const], 0],
-  ])('knows what one person can earn with %s', (_, shifts, most) => {
-    const all = shifts.map(([at, part, pay]) => ({ at, parts: [part], pay }));
-    expect(mostPay(all, ({ pay }) => pay)).toBe(most);
+  ])('finds the most that one person can work of %s', (_, times, days, most) => {
+    const shifts = times.map((part, index) => ({ at: days[index] ?? '2026-03-12', parts: [part] }));
+    expect(forOnePerson(shifts).map((shift) => shifts.indexOf(shift))).toEqual(most);
+    expect(mostPay(shifts, () => 50)).toBe(50 * most.length);
+  });
+
+  it('chooses a shift in place of those at the same time', () => {
+    const [early, late, day] = [morning, afternoon, { start: 600, stop: 1000 }].map((part) => ({
+      at: '2026-03-12',
+      parts: [part],
+    }));
+    expect(toggleShift([early], late)).toEqual([early, late]);
+    expect(toggleShift([early, late], day)).toEqual([day]);
+    expect(toggleShift([early, late], late)).toEqual([early]);
   });
 
   it('compares slots in their order', () => {

@@ -81,22 +81,38 @@ export function hasVariableHours(shifts: readonly { parts?: unknown }[]): boolea
   return shifts.some(({ parts }) => !sameParts(parts, shifts[0].parts));
 }
 
-/** What one person can earn with these shifts at most: of those at the same time they work one. */
-export function mostPay<Shift extends ShiftTiming>(shifts: readonly Shift[], payOf: (shift: Shift) => number): number {
-  const spans = shifts
-    .map((shift) => ({
-      from: getTime(shift.at, shift.parts.at(0)?.start ?? 0),
-      to: getTime(shift.at, shift.parts.at(-1)?.stop ?? 0),
-      pay: payOf(shift),
-    }))
-    .sort((one, other) => one.to - other.to);
+/** When somebody comes, and when they are free again. */
+const spanOf = ({ at, parts }: ShiftTiming) => ({
+  from: getTime(at, parts.at(0)?.start ?? 0),
+  to: getTime(at, parts.at(-1)?.stop ?? 0),
+});
+
+/** Of shifts at the same time one person works only one. These are the most hours that somebody can work. */
+export function forOnePerson<Shift extends ShiftTiming>(shifts: readonly Shift[]): readonly Shift[] {
+  const spans = shifts.map((shift) => ({ shift, ...spanOf(shift) })).sort((one, other) => one.to - other.to);
   // With none of them, with the first that ends, with the first two …
-  const most = [0];
-  for (const [index, { from, pay }] of spans.entries()) {
-    const before = spans.slice(0, index).filter(({ to }) => to <= from).length;
-    most.push(Math.max(most[index], most[before] + pay));
+  const best = [{ length: 0, chosen: [] as readonly Shift[] }];
+  for (const [index, { shift, from, to }] of spans.entries()) {
+    const before = best[spans.slice(0, index).filter((one) => one.to <= from).length];
+    // Hours that are still open take no time yet.
+    const length = before.length + Math.max(to - from, 1);
+    best.push(length > best[index].length ? { length, chosen: [...before.chosen, shift] } : best[index]);
   }
-  return most.at(-1)!;
+  const { chosen } = best.at(-1)!;
+  return shifts.filter((shift) => chosen.includes(shift));
+}
+
+/** What is chosen after a tap on a shift. Whoever wants to come then can't come to others at the same time. */
+export function toggleShift<Shift extends ShiftTiming>(chosen: readonly Shift[], shift: Shift): readonly Shift[] {
+  if (chosen.includes(shift)) return chosen.filter((one) => one !== shift);
+  const { from, to } = spanOf(shift);
+  const others = chosen.filter((one) => spanOf(one).to <= from || spanOf(one).from >= to);
+  return [...others, shift];
+}
+
+/** What one person can earn with these shifts. */
+export function mostPay<Shift extends ShiftTiming>(shifts: readonly Shift[], payOf: (shift: Shift) => number): number {
+  return sum(forOnePerson(shifts), payOf);
 }
 
 /** Gives an older record its `parts`. */

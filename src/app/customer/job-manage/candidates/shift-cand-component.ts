@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { toggleShift } from '#core/common/dates/shift-timing';
 import { sum } from '#core/common/values/values';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { CandHighlightType, CandidateBadge } from '#core/common/work/candidate-kinds';
@@ -176,7 +177,11 @@ export class ShiftCandComponent {
   }
 
   protected selectShift(shift: JobShift): void {
-    this.picks.update((picks) => new Map(picks).set(shift.id!, !this.isChosen(shift)));
+    const chosen = toggleShift(this.chosen(), shift);
+    const changed = this.cand().shifts.filter((one) => chosen.includes(one) !== this.isChosen(one));
+    this.picks.update(
+      (picks) => new Map([...picks, ...changed.map((one) => [one.id!, chosen.includes(one)] as const)]),
+    );
   }
 
   // Whether there is still time and room for an offer

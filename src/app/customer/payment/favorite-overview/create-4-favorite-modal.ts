@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { Country } from '#core/common/places/country';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { forOnePerson } from '#core/common/dates/shift-timing';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -90,7 +91,13 @@ export class Create4FavoriteModal extends BasePage {
     // On the way back from the last page the choice of shifts stays.
     if (this.loaded()) return;
     const shifts = this.isOfferWithNegos ? await this.ctrl.getShiftsDetail(this.given.id) : this.createShifts();
-    this.favorites.set(toPeople(shifts.map((shift) => ({ ...shift, selected: true, chosen: true }))));
+    const people = toPeople(shifts);
+    // Who is chosen for a new job gets all of it.
+    const offered = this.isOfferWithNegos ? people.flatMap((one) => forOnePerson(one.shifts)) : shifts;
+    const ticked = (shift: OfferShift) => ({ selected: offered.includes(shift), chosen: offered.includes(shift) });
+    this.favorites.set(
+      people.map((one) => ({ ...one, shifts: one.shifts.map((shift) => ({ ...shift, ...ticked(shift) })) })),
+    );
     const mayChangeStatute =
       this.ctrl.customer.country === Country.Belgium && !this.isJobDay() && !this.isVolunteerJob();
     if (mayChangeStatute) await this.checkStatutes();
@@ -141,6 +148,9 @@ export class Create4FavoriteModal extends BasePage {
         await this.alerts.alertOk(this._('sendOffer.jobHasOverlappingShifts'));
         return false;
       }
+    } else if (this.favorites().some(({ shifts }) => forOnePerson(shifts).length < shifts.length)) {
+      await this.alerts.alertOk(this._('sendOffer.allAtOnce'));
+      return false;
     }
     const workhistory = await this.ctrl.getWorkHistoriesToCheck(
       this.favorites().map(({ id, shifts: [first] }) => ({

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { toggleShift } from '#core/common/dates/shift-timing';
 import { sum } from '#core/common/values/values';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
@@ -39,8 +40,11 @@ export class CandidateOfferShiftsCardComponent {
   protected readonly selected = computed(() => this.shifts().filter((shift) => shift.selected));
   protected readonly isVolunteerJob = computed(() => this.shifts()[0].target === JobTarget.Volunteer);
   protected readonly isPaid = computed(() => !this.isVolunteerJob() && this.shifts()[0].type !== JobType.Jobday);
+  /** Also what nobody can work together. */
   protected readonly canSelectShifts = computed(
-    () => this.origin() === CustomerPage.candidate && this.shifts().length > 1,
+    () =>
+      (this.origin() === CustomerPage.candidate && this.shifts().length > 1) ||
+      this.selected().length < this.shifts().length,
   );
   protected readonly amount = computed(() => sum(this.selected(), ({ gross }) => gross));
   protected readonly hasBreakdown = computed(
@@ -51,8 +55,13 @@ export class CandidateOfferShiftsCardComponent {
     void this.brxModalService.modal(ShiftFeesComponent, { candidate: this.candidateShifts() });
   }
 
-  protected select(chosen: OfferShift, selected: boolean): void {
-    const shifts = this.shifts().map((shift) => (shift === chosen ? { ...shift, selected, chosen: selected } : shift));
+  protected select(shift: OfferShift): void {
+    const chosen = toggleShift(this.selected(), shift);
+    const shifts = this.shifts().map((one) => ({
+      ...one,
+      selected: chosen.includes(one),
+      chosen: chosen.includes(one),
+    }));
     this.candidateShiftsChange.emit({ ...this.candidateShifts(), shifts });
   }
 }

@@ -1,5 +1,6 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { forOnePerson, toggleShift } from '#core/common/dates/shift-timing';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import { Once } from '#core/transport/once';
@@ -13,7 +14,7 @@ import type {
 } from '#shared/account/missing-information/candidate-missing-information-service';
 import { JobDetailController } from '../job-detail-controller';
 import type { Next } from '../next';
-import { customerTabOf, jobTabOf } from './job-tabs';
+import { customerTabOf, hasAlternatives, jobTabOf } from './job-tabs';
 import type {
   CustomerTabViewModel,
   EmploymentTabViewModel,
@@ -44,8 +45,8 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   protected readonly once = inject(Once);
 
   readonly jobDetails = signal<CandidateJobDetails | undefined>(undefined);
-  /** All shifts are chosen until the candidate takes some out. */
-  readonly deSelectedShiftIds = signal<readonly number[]>([]);
+  /** All shifts that one person can work are chosen until the candidate takes some out. */
+  private readonly deSelectedShiftIds = signal<readonly number[]>([]);
 
   readonly jobHeader = this.view((job) => this.headerOf(job));
   readonly jobTab = this.view((job) => this.jobTabOf(job));
@@ -122,18 +123,29 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
 
   /** Also when it is read anew, after trouble or news: a day that was taken out stays out. */
   show(job: CandidateJobDetails): void {
-    const days = daysOf(job).map(({ id }) => id);
-    // The only one left can't be chosen.
-    this.deSelectedShiftIds.update((ids) => (days.length > 1 ? ids.filter((id) => days.includes(id)) : []));
     this.jobDetails.set(job);
+    const days = daysOf(job);
+    // The only one left can't be chosen.
+    const chosen = days.length > 1 ? this.getSelectedShifts() : days;
+    this.select(hasAlternatives(job) ? forOnePerson(chosen) : chosen);
   }
 
-  selectShift(id: number): void {
-    this.deSelectedShiftIds.update((ids) => ids.filter((one) => one !== id));
+  toggleShift(id: number): void {
+    const job = this.jobDetails()!;
+    const days = daysOf(job);
+    const tapped = days.find((one) => one.id === id)!;
+    // Whoever has applied for shifts at the same time leaves the choice to the company.
+    const others = days.filter((one) => this.isSelected(one) !== (one === tapped));
+    this.select(hasAlternatives(job) ? toggleShift(this.getSelectedShifts(), tapped) : others);
   }
 
-  deSelectShift(id: number): void {
-    this.deSelectedShiftIds.update((ids) => [...ids.filter((one) => one !== id), id]);
+  selectAll(isSelected: boolean): void {
+    this.select(isSelected ? forOnePerson(daysOf(this.jobDetails()!)) : []);
+  }
+
+  private select(chosen: readonly CandidateJobShift[]): void {
+    const left = daysOf(this.jobDetails()!).filter((shift) => !chosen.includes(shift));
+    this.deSelectedShiftIds.set(left.map(({ id }) => id));
   }
 
   isSelected({ id }: { readonly id: number }): boolean {

@@ -2,7 +2,7 @@ import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { HireStatus } from '#core/common/work/hire-status';
 import { appearanceJointCommitees } from '#core/common/money/joint-committees';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { mostPay } from '#core/common/dates/shift-timing';
+import { forOnePerson, mostPay } from '#core/common/dates/shift-timing';
 import { isNonEmptyString } from '#core/common/values/values';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf, isMissed } from '#domain/jobs/job-days';
@@ -75,13 +75,20 @@ export function customerTabOf(job: CandidateJobDetails, contractType: 'Interim' 
   };
 }
 
-/** Invites are chosen from, applications can be taken back day by day. Offers and contracts are as they are. */
+/** Whether somebody can say yes to some of these days, but not to all: they are at the same time. */
+export const hasAlternatives = (job: CandidateJobDetails): boolean =>
+  (!job.status || job.status === NegoStatus.Offered) && forOnePerson(daysOf(job)).length < daysOf(job).length;
+
+/**
+ * Invites are chosen from, applications can be taken back day by day. Offers and contracts are as they are, unless
+ * nobody can take all of an offer.
+ */
 const choosable: readonly (NegoStatus | undefined)[] = [undefined, NegoStatus.Interested];
 
 export function shiftsTabOf(
   job: CandidateJobDetails,
   isSelected: (shift: CandidateJobShift) => boolean,
-  canChoose = choosable.includes(job.status || undefined),
+  canChoose = choosable.includes(job.status || undefined) || hasAlternatives(job),
 ): ShiftsTabViewModel {
   const { isJobDay, isVolunteerJob } = getJobKindFlags(job);
   const amountPerHour = isPaidPerHour(job);
@@ -121,11 +128,13 @@ export function shiftsTabOf(
   return {
     isShown: true,
     mustAcceptAllDays: job.mustAcceptAllDays,
+    hasAlternatives: canChoose && hasAlternatives(job),
     shifts,
     shiftTotals: {
       isShown: job.status !== NegoStatus.Interested,
       isTotalShown: isSummedUp && isShown,
       showSelectAllOptions: !job.status && shifts.filter(({ canBeSelected }) => canBeSelected).length > 1,
+      areAllSelected: chosen.length >= forOnePerson(days).length,
       selectedShiftsWage: {
         isShown: isShown && isSummedUp,
         amountPerHour,

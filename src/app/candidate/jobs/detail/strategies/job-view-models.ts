@@ -130,11 +130,14 @@ export interface ShiftRow {
 export interface ShiftsTabViewModel {
   readonly isShown: boolean;
   readonly mustAcceptAllDays: boolean;
+  /** Some are at the same time, so they are chosen one in place of the other. */
+  readonly hasAlternatives: boolean;
   readonly shifts: readonly ShiftRow[];
   readonly shiftTotals: {
     readonly isShown: boolean;
     readonly isTotalShown: boolean;
     readonly showSelectAllOptions: boolean;
+    readonly areAllSelected: boolean;
     readonly selectedShiftsWage: ShownWage;
   };
 }
