@@ -18,7 +18,8 @@ import { invite, show } from './world/work/offers';
 import { searchStandIn, takeOver } from './world/work/stand-ins';
 
 const [emma, karim, lotte, ines, sofie] = [1001, 1002, 1009, 1010, 2001];
-const { Accepted, CancelledByCandidate, Declined, Frozen, Interested, Offered, Rejected, TooLate } = NegoStatus;
+const { Accepted, CancelledByCandidate, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } =
+  NegoStatus;
 
 const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
 
@@ -181,11 +182,17 @@ describe('planned days', () => {
     expect(world.notifications.filter(({ type }) => type === 'rejectedshiftfilled')).toHaveLength(1);
   });
 
-  it('are offered to nobody any more once they are gone', async () => {
-    const [late] = inJob(karim, TooLate);
-    await ask(sofie, 'CustJob/cancelshift', { shift: late.shift.id });
-    await expect(ask(sofie, 'CustJob/resendoffer', { negoIds: [late.id] })).rejects.toThrow('veranderd');
-  });
+  it.each([TooLate, Declined, Rejected, NotInterested])(
+    'are offered to nobody any more once they are gone, whatever was said before: %s',
+    async (status) => {
+      const [wednesday, friday] = inJob(karim, status);
+      const offer = ({ id }: Negotiation) => ask(sofie, 'CustJob/resendoffer', { negoIds: [id] });
+      await ask(sofie, 'CustJob/cancelshift', { shift: wednesday.shift.id });
+      await expect(offer(wednesday)).rejects.toThrow('veranderd');
+      await ask(sofie, 'CustJob/softdeletejob', { jobId: job.id });
+      await expect(offer(friday)).rejects.toThrow('veranderd');
+    },
+  );
 
   it('go with their job unless somebody still thinks about it', async () => {
     inJob(emma, Declined);

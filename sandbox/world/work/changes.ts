@@ -29,7 +29,7 @@ import { closeSearch, giveUp, searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, demandPlan, move } from './states';
 
 const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
-const { ChangeRequest, Interested, Offered, TooLate } = NegoStatus;
+const { ChangeRequest, Interested, Offered } = NegoStatus;
 
 /** Other hours than agreed need the candidate's consent. Before there is a contract, they simply hold. */
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
@@ -215,15 +215,16 @@ function wantPlace({ jobs }: World, { cancellation, shift }: Negotiation): void 
 /** The shift goes, and all who were asked hear that they needn't come. Who has accepted has a say in that. */
 export function dropShift(world: World, { shifts }: Job, shift: JobShift): void {
   if (world.jobs.ofShift(shift).some(isPromised)) throw new Refusal(refusals.dayPromised);
-  const open = world.jobs
-    .ofShift(shift)
-    .filter(({ status }) => !status || status === TooLate || CanLeadToContract.includes(status));
-  const told = open.filter(({ status }) => status && status !== TooLate);
+  const open = world.jobs.ofShift(shift).filter(couldBeOffered);
+  const told = open.filter(({ status }) => status === Offered || status === Interested);
   end(world, open, CancelledByCustomer);
   closeSearches(world, shift);
   for (const nego of told) tell(world, nego.candidate, 'CustomerCanceledShiftForceCandidate', nego);
   shifts.splice(shifts.indexOf(shift), 1);
 }
+
+/** Also to somebody who has said no before, or was turned away. */
+const couldBeOffered = ({ status }: Negotiation): boolean => canBeOffered.some((one) => one === status);
 
 function end(world: World, negotiations: readonly Negotiation[], status: NegoStatus): void {
   const letter = status === CancelledByCandidate ? HireStatus.CancelledByCandidate : HireStatus.CancelledByCustomer;
@@ -253,7 +254,7 @@ export function editPlan(world: World, { shifts }: Job, shift: JobShift, plan: O
   if (!hasNewHours) return;
   for (const nego of world.jobs.ofShift(shift)) {
     const { status, terms } = nego;
-    if (terms && canBeOffered.some((one) => one === status)) nego.terms = { ...terms, at, parts };
+    if (terms && couldBeOffered(nego)) nego.terms = { ...terms, at, parts };
     if (status === Offered || status === Interested) tellOfHours(world, nego);
   }
   // Whoever is asked to stand in has read the old hours.
@@ -297,8 +298,8 @@ export function deleteJob(world: World, job: Job): void {
     throw new Refusal(refusals.jobInUse);
   closeJob(world, job);
   for (const shift of job.shifts) closeSearches(world, shift);
-  const invited = negotiations.filter((nego) => nego.job === job && !nego.status);
-  move(world, invited, AutoClosed);
+  const open = negotiations.filter((nego) => nego.job === job && couldBeOffered(nego));
+  move(world, open, AutoClosed);
   for (const meeting of meetings)
     if (meeting.job === job && isToCome(meeting, world)) cancelInterview(world, meeting, 'K');
   list.splice(list.indexOf(job), 1);
