@@ -156,6 +156,23 @@ describe('planned days', () => {
     expect([wageWith(Normal, Flex), wageWith(Normal, Student), wageWith(Student)]).toEqual([19, 17, undefined]);
   });
 
+  it('share a card only where place and work status are the same', async () => {
+    const { world } = sandbox;
+    const { Flex, Normal } = CandidateStatute;
+    const elsewhere = { address: { ...job.address, city: 'Mechelen' } };
+    const jobs = [{ statutes: [Normal, Flex] }, { statutes: [Normal] }, elsewhere].map((other) =>
+      world.jobs.create({ ...job, ...other }),
+    );
+    for (const one of jobs) show(world, one, world.candidate(karim), InviteWhy.search);
+    const cards: Answer[] = await ask(karim, 'candidateInvitesBEGetGroupedInvites', { candidateid: karim });
+    const cardOf = ({ id }: Job) => cards.find(({ invites }) => invites.some((one: Answer) => one.vacancyId === id));
+    expect(jobs.map(cardOf).map(({ city, workStatute }) => [city, workStatute])).toEqual([
+      ['Leuven', 'Flexi'],
+      ['Leuven', undefined],
+      ['Mechelen', 'Flexi'],
+    ]);
+  });
+
   it.each(['has passed', 'is full', 'was given up'])('can be wanted while one of them %s', async (what) => {
     const { clock, world } = sandbox;
     const [wednesday, friday] = job.shifts;

@@ -113,8 +113,8 @@ function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Gr
 
 /** The same kind of work at the same company is one card. */
 function alike(groups: readonly Group[]): (readonly [Group, ...Group[]])[] {
-  const keyOf = ([{ job }]: Group) =>
-    `${job.customer.id} ${job.subfunction.id} ${inviteTypeOf(job)} ${job.address.city}`;
+  const keyOf = ([{ job, candidate }]: Group) =>
+    [job.customer.id, job.subfunction.id, inviteTypeOf(job), workStatuteOf(job, candidate), job.address.city].join();
   return [...Map.groupBy(groups, keyOf).values()] as [Group, ...Group[]][];
 }
 
