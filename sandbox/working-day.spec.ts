@@ -101,6 +101,12 @@ describe('a working day', () => {
     expect(await app.doClockInOut(shift!)).toMatchObject({ status: 'NOK', message });
   });
 
+  it.each([[[]], [[{ start: 600, stop: 560 }]]])('is not paid by hours that nobody can work: %j', (parts) => {
+    sandbox.clock.stopAt('2026-03-12T09:00');
+    expect(() => endDay(sandbox.world, demandHire(nego), { parts })).toThrow('which hours');
+    expect(sandbox.world.invoices.some(({ negotiation }) => negotiation === nego)).toBe(false);
+  });
+
   it('is paid once where it goes on in the next shift', async () => {
     const { world, clock } = sandbox;
     const evening = () => {

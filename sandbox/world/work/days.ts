@@ -175,7 +175,7 @@ const othersThere = ({ jobs }: World, nego: Hired): Hired[] =>
 
 /** Hours that somebody is paid for, and nobody twice for the same time. Who hasn't worked says so instead. */
 export function demandWorkedParts(world: World, nego: Hired, parts = workedHours(nego).parts): void {
-  if (!parts.length) throw new Refusal(refusals.hoursMissing);
+  if (!parts.length || parts.some(({ start, stop }) => stop <= start)) throw new Refusal(refusals.hoursMissing);
   demandSeparateParts(parts);
   const hours = { at: termsOf(nego).at, parts };
   const told = othersThere(world, nego).filter((one) => !isUnfinished(one));
