@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '#sandbox/sandbox';
-import { morningWork } from '#sandbox/world/blanket-vacancies';
+import { morningWork, workOf } from '#sandbox/world/blanket-vacancies';
+import { sheetsOf } from '#sandbox/world/companies';
 import { bring } from '#sandbox/world/history';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { askForHours, askToCancel, cancel } from '#sandbox/world/work/changes';
@@ -151,6 +152,20 @@ const changes: readonly Change[] = [
     },
     press: 'Annehmen',
     request: 'edit/request/accept',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'a freelance day that the company cancels',
+    ...hugo,
+    at: 'candidate/jobs/fixed-freelance-change-request',
+    given: (sandbox) => askToCancel(sandbox.world, [find(sandbox, 'Hugo', NegoStatus.Accepted, 'Freelance')], 'Kaputt'),
+    input: (sandbox) => {
+      const { id, job: work } = find(sandbox, 'Hugo', NegoStatus.CancelRequest, 'Freelance');
+      const day = { contractDayId: id, contractId: id, cancelRequestId: id };
+      return { ...day, customerId: work.customer.id, subfunctionId: work.subfunction.id };
+    },
+    press: 'Annehmen',
+    request: 'cancel/request/\\d+/accept',
     shows: 'Zu erledigen',
   },
   {
@@ -484,6 +499,11 @@ const changes: readonly Change[] = [
     name: 'an invitation to an interview',
     ...sofie,
     at: 'customer/meetings/schedule',
+    // More than the calendar tells at once.
+    given: (sandbox) => {
+      for (let start = 480; start < 780; start += 30)
+        planInterview(sandbox, { at: sandbox.clock.day(0), start, end: start + 30 });
+    },
     input: ({ world }) => {
       const { job: work, candidate } = world.jobs.negotiations.find((one) => one.job.customer.firstName === 'Sofie')!;
       return { job: work.id, candidate: candidate.id, candidatename: candidate.firstName, shifts: work.shifts };
@@ -560,6 +580,17 @@ const changes: readonly Change[] = [
     press: 'Freigeben',
     request: 'approve',
     shows: 'Stunden freigegeben',
+  },
+  {
+    name: 'stars for a freelancer',
+    ...julien,
+    at: 'customer/timesheet/list',
+    given: (sandbox) => confirmDay(sandbox.world, workedDays(sandbox)[0], { parts: [{ start: 420, stop: 780 }] }),
+    tap: [/Hugo Moreau/, 'Wie war Hugo Moreau?'],
+    prepare: giveStars,
+    press: 'Bewertung senden',
+    request: 'reviews',
+    shows: 'Ihre Bewertung',
   },
   {
     name: 'a week of regular work',
@@ -653,6 +684,66 @@ for (const change of changes)
     expect(line.carriedOut).toBe(1);
   });
 
+/** What others make while the request is lost. */
+const similar: Readonly<Record<string, (sandbox: Sandbox) => unknown>> = {
+  'an invitation to an interview': (sandbox) => {
+    const { world, clock } = sandbox;
+    const { job: work, candidate } = world.jobs.negotiations.find((one) => one.job.customer.firstName === 'Sofie')!;
+    const { candidate: other } = world.jobs.negotiations.find(
+      (one) => one.job === work && one.candidate !== candidate,
+    )!;
+    planInterview(sandbox, { job: work, candidate: other, at: clock.day(0), start: 1035, end: 1050 });
+  },
+  'a team': ({ world }) => world.dossiers.customer(2001).teams.push({ id: 1, name: 'Küche' }),
+  'stars for a freelancer': (sandbox) => {
+    const { world } = sandbox;
+    const { candidate } = find(sandbox, 'Hugo', NegoStatus.Accepted, 'Freelance');
+    const stars = { score: 5, feedback: null, traits: [], type: 'Customer', negotiationId: null };
+    world.dossiers.candidate(candidate.id).reviews.push({ ...stars, id: 1, customerId: 2003, functionId: 1 });
+  },
+};
+
+for (const [name, make] of Object.entries(similar))
+  test(`${name}: what never arrived isn’t taken for something similar`, async ({ stage, sandbox }) => {
+    const { page } = stage;
+    const change = changes.find((one) => one.name === name)!;
+    await stage.open(sandbox, change);
+    await change.prepare?.(page);
+    let tries = 0;
+    await page.route(new RegExp(`/${change.request}$`), (route) =>
+      route.request().method() === 'GET' || tries++ ? route.fallback() : route.abort(),
+    );
+    await stage.press(change.press);
+    await answer(page);
+    make(sandbox);
+    await stage.press(change.press);
+    await expect(page.getByText(change.shows).locator('visible=true').first()).toBeVisible();
+    await expect.poll(() => tries).toBe(2);
+  });
+
+test('an offer of regular work that never arrived isn’t taken for one of other work', async ({ stage, sandbox }) => {
+  const { page } = stage;
+  const offer = changes.find(({ name }) => name === 'an offer of regular work')!;
+  await stage.open(sandbox, offer);
+  const { world } = sandbox;
+  const vacancy = world.blanketVacancies.find(({ customer }) => customer.id === 2003)!;
+  const [wanted] = vacancy.applications;
+  const sheet = sheetsOf(vacancy.customer.company).find(({ id }) => id !== workOf(vacancy).customerSubfunctionId)!;
+  const fields = { ...vacancy.fields, customerSubfunctionId: sheet.id };
+  const other = { ...wanted, id: world.newId(), vacancy: { ...vacancy, id: world.newId(), fields } };
+  world.blanketVacancies.push({ ...other.vacancy, applications: [other] });
+  await page.route('**/accept', (route) => route.abort(), { times: 1 });
+  await stage.press(offer.press);
+  await answer(page);
+  for (const { id: blanketApplicationId } of [other, wanted]) {
+    const input = JSON.stringify({ ...offer.input!(sandbox), blanketApplicationId });
+    await page.goto(`/open?${new URLSearchParams({ screen: offer.at, input })}`);
+    await stage.press(offer.press);
+    await expect(page.getByText(offer.shows)).toBeVisible();
+  }
+  expect([other.status, wanted.status]).toEqual(['Accepted', 'Accepted']);
+});
+
 /** People change their mind after the first answer got lost. It has arrived, and what they send now doesn't count. */
 const secondThoughts: readonly (Change & {
   readonly then: (stage: Stage) => Promise<unknown>;
@@ -669,6 +760,21 @@ const secondThoughts: readonly (Change & {
     then: async (stage) => {
       await stage.press('Wir haben es so abgesprochen');
       await stage.press('Einspruch senden');
+    },
+    tells: 'Es gilt, was zuerst verschickt wurde.',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'a day without work after all',
+    ...hugo,
+    at: 'candidate/timesheet/list',
+    given: (sandbox) => void workedDays(sandbox),
+    tap: [/Ateliers/],
+    press: 'Bestätigen',
+    request: 'confirm',
+    then: async (stage) => {
+      await stage.press('Nicht gearbeitet');
+      await stage.page.locator('brx-confirm-modal').getByRole('button', { name: 'Nicht gearbeitet' }).click();
     },
     tells: 'Es gilt, was zuerst verschickt wurde.',
     shows: 'Zu erledigen',

@@ -238,6 +238,9 @@ describe('something new', () => {
     // The browser's Back comes before the question whether people leave.
     history.replaceState(null, '', '/elsewhere');
     expect(await hasArrived()).toBe(true);
+    // Whoever has heard that means a second one.
+    await expect(send('bar')).rejects.toBeInstanceOf(SentBefore);
+    expect(await send('bar')).toMatchObject({ id: 2 });
     await send('terrace');
     expect(await hasArrived()).toBe(false);
   });

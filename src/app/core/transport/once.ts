@@ -16,7 +16,7 @@ type Find<Found> = () => Promise<Found | false | undefined>;
 
 /** Something new that goes out: a job, a vacancy or an offer. */
 export interface Sending<Answer, Sent> {
-  /** The same for two that can only be one and the same. */
+  /** The same for two that can only be one and the same, and for all that `find` can't tell apart. */
   readonly content: unknown;
   /** Who gets it: for others it is another one. */
   readonly people?: readonly number[];
@@ -180,9 +180,18 @@ export class Once {
       return sent;
     } catch (error) {
       if (error instanceof Refusal) this.forget(keys);
-      else this.doubt = { place: this.placeNow(), hasArrived: async () => (before ? !!(await findNew()) : undefined) };
+      else this.doubt = { place: this.placeNow(), hasArrived: () => this.settle(keys, before && findNew) };
       throw error;
     }
+  }
+
+  /** Whoever hears that it has arrived may only go back to correct it: before another one goes out they are told again. */
+  private async settle(keys: readonly string[], find?: () => Promise<unknown>): Promise<boolean | undefined> {
+    if (!find) return undefined;
+    const hasArrived = !!(await find());
+    if (hasArrived) for (const key of keys) this.unanswered.set(key, { ...this.unanswered.get(key), version: '' });
+    this.keep();
+    return hasArrived;
   }
 
   /** The screen, and the dialog that was opened on it first. The browser's Back changes its address before people leave. */

@@ -104,8 +104,12 @@ export class CandidateService extends BrxService {
           id,
           candidatesQualityCreateCandidateReviewRequest: { traitIds, candidateReviewId },
         }),
-      // "R" are the reviews by customers.
-      find: () => firstValueFrom(this.candidatesApi.candidatesQualityFindCandidateQualitiesByType({ id, type: 'R' })),
+      find: async () => {
+        // "R" are the reviews by customers.
+        const all$ = this.candidatesApi.candidatesQualityFindCandidateQualitiesByType({ id, type: 'R' });
+        const own = this.authenticationService.getUserId();
+        return (await firstValueFrom(all$)).filter(({ createdById }) => createdById === own);
+      },
     });
   }
 

@@ -8,6 +8,7 @@ import { Country } from '#core/common/places/country';
 import { isDefined } from '#core/common/values/values';
 import { quietly } from '#core/errors/quietly';
 import { Once } from '#core/transport/once';
+import { SharedCandidateUnifiedContractsService } from './shared-candidate-unified-contracts-service';
 import { SharedCustomerFreelanceContractsService } from './shared-customer-freelance-contracts-service';
 
 /** A day of a freelancer that the customer would like to call off. */
@@ -28,6 +29,7 @@ export class CandidateCancelRequestService {
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly freelanceApi = inject(FixedFreelanceContractsFRApi);
   private readonly once = inject(Once);
+  private readonly planned = inject(SharedCandidateUnifiedContractsService);
 
   getCancelRequestById(cancelrequestid: number): Observable<ApiCancelRequest> {
     return this.api.candidateContractCancelRequestsFindContractCancelRequest({
@@ -71,10 +73,12 @@ export class CandidateCancelRequestService {
           : this.freelanceApi.candidateFixedFreelanceContractCancelRequestFRDeclineCancelRequest(request),
       async () => {
         if ((await this.getPending()).some(({ id }) => id === cancelrequestid)) return false;
-        const { day } = await firstValueFrom(
-          this.contracts.getFixedFreelanceContractDayAsCandidate(candidateid, contractId, contractDayId),
-        );
-        return (day.status === 'NotWorked') === isAgreed;
+        const read$ = this.contracts.getFixedFreelanceContractDayAsCandidate(candidateid, contractId, contractDayId);
+        const { at } = (await firstValueFrom(read$)).day;
+        // The day itself doesn't tell whether it still holds.
+        const planned = await firstValueFrom(this.planned.getUnifiedCandidateContracts(candidateid, at, at));
+        const days = planned.flatMap(({ contractDays = [] }) => contractDays);
+        return days.some(({ id, status }) => id === contractDayId && status !== 'NotWorked') !== isAgreed;
       },
     );
   }

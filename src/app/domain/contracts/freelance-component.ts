@@ -3,8 +3,10 @@ import { withDates, type WithDates } from '../with-dates';
 
 /** Days of freelance work that one candidate is offered or has. */
 export interface FreelanceComponent extends Omit<ApiContractComponent, 'contractDays'> {
-  readonly contractDays: readonly WithDates<NonNullable<ApiContractComponent['contractDays']>[number], 'at'>[];
+  readonly contractDays: readonly (WithDates<Day, 'at'> & { readonly wage: number })[];
 }
+
+type Day = NonNullable<ApiContractComponent['contractDays']>[number];
 
 /** What was called off counts no longer, unless that is all there was. */
 export function daysThatCount<Day extends { readonly status?: string | null }>(days: readonly Day[]): readonly Day[] {
@@ -13,5 +15,9 @@ export function daysThatCount<Day extends { readonly status?: string | null }>(d
 }
 
 export function toFreelanceComponent(component: ApiContractComponent): FreelanceComponent {
-  return { ...component, contractDays: (component.contractDays ?? []).map((day) => withDates(day, 'at')) };
+  const { contractDays = [] } = component;
+  return {
+    ...component,
+    contractDays: contractDays.map((day) => ({ ...withDates(day, 'at'), wage: (day.wage ?? day.fee)! })),
+  };
 }

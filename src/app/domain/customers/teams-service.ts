@@ -28,7 +28,9 @@ export class TeamsService {
     return this.once.create({
       content: ['team', team],
       send: () => outcomeOf(this.api.customerTeamsInsertTeams({ customerid, customerTeamsInsertTeamsRequestInner })),
-      find: async () => (await this.getTeams()).filter(({ name }) => name === team.name),
+      // Another place may have one of that name.
+      find: async () =>
+        (await this.getTeams()).filter((one) => one.name === team.name && one.companyunit === team.companyunit),
     });
   }
 

@@ -8,6 +8,7 @@ import { CandidateFreelanceSiretService } from './candidate-freelance-siret-serv
 import { CandidateIdCardService } from './candidate-id-card-service';
 import { CandidateTaxNlService } from './candidate-tax-nl-service';
 import { ResidencePermitService } from './residence-permit-service';
+import { SafetyDocumentController } from './safety-document-controller';
 import { WorkPermitDEService } from './work-permit-de-service';
 import { SharedCandidateWorkHistoryService } from './shared-candidate-work-history-service';
 
@@ -23,6 +24,15 @@ describe('documents of a candidate', () => {
   afterEach(() => {
     vi.restoreAllMocks();
     roads.backend.verify();
+  });
+
+  it('hold up no German offer where there is nothing to read', async () => {
+    const read = firstValueFrom(TestBed.inject(SafetyDocumentController).getSafetyDocumentInfos(5));
+    const unread = (kind: string) =>
+      roads.backend.expectOne(({ url }) => url.endsWith(`/contracts/5/documents/${kind}/unread`));
+    unread('basicsafety').flush(null, { status: 404, statusText: 'Not Found' });
+    unread('workingrisks').flush(null);
+    expect(await read).toEqual([]);
   });
 
   it('keep the days of the identity card', async () => {
@@ -74,6 +84,18 @@ describe('documents of a candidate', () => {
     const errors = [{ message: 'too.many.weeks' }];
     sent('12/workhistories/5').flush({ errors }, { status: 418, statusText: 'Refused' });
     await expect(update).rejects.toMatchObject({ errors });
+  });
+
+  it('are weeks of work that are told once, whatever a candidate has told of other companies', async () => {
+    const service = TestBed.inject(SharedCandidateWorkHistoryService);
+    logIn(12, 'NL');
+    const elsewhere = { id: 1, customerId: 2001, subfunctionId: 101 };
+    const here = { ...elsewhere, id: 2, customerId: 2004 };
+    const told = firstValueFrom(service.addCandidateWorkHistory(12, 2004, 101, 30, false));
+    (await vi.waitFor(() => sent('12/workhistories'))).flush([elsewhere]);
+    (await vi.waitFor(() => sent('12/workhistories'))).error(new ProgressEvent('error'));
+    (await vi.waitFor(() => sent('12/workhistories'))).flush([elsewhere, here]);
+    expect(await told).toEqual(here);
   });
 
   it('are certificates whose stored file stays unless a new one is chosen', () => {

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable } from 'rxjs';
 import { ContractsDEApi } from '#api/de/contracts-de-api';
 import type { ApiSafetyDocument } from '#api/de/models/safety-documents';
+import { optionalReadResult } from '#core/transport/rest-results';
 
 /** Something that German candidates read before they accept a day. */
 export interface SafetyDocumentInfo {
@@ -26,9 +27,14 @@ export class SafetyDocumentController {
         src,
       });
     return forkJoin([
-      this.api.contractsBasicSafetyDocumentGetUnreadBasicSafetyDocuments({ hireid }),
-      this.api.contractsWorkingrisksDocumentsGetUnreadWorkingriskDocuments({ hireid }),
-    ]).pipe(map(([basic, risks]) => [...basic.map(toInfo('basicSafetyDoc')), ...risks.map(toInfo('workingriskDoc'))]));
+      this.api.contractsBasicSafetyDocumentGetUnreadBasicSafetyDocuments({ hireid }).pipe(optionalReadResult()),
+      this.api.contractsWorkingrisksDocumentsGetUnreadWorkingriskDocuments({ hireid }).pipe(optionalReadResult()),
+    ]).pipe(
+      map(([basic, risks]) => [
+        ...(basic ?? []).map(toInfo('basicSafetyDoc')),
+        ...(risks ?? []).map(toInfo('workingriskDoc')),
+      ]),
+    );
   }
 
   markAsRead({ hireId: hireid, workingriskId }: SafetyDocumentInfo): Observable<unknown> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, firstValueFrom, type Observable } from 'rxjs';
+import { defer, type Observable } from 'rxjs';
 import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
 import type { ApiWorkHistory } from '#api/nl/models/candidates';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
@@ -22,8 +22,12 @@ export class SharedCandidateWorkHistoryService {
 
   /** Whether the candidate has told the weeks of this work at this customer. */
   async knowsWeeks(candidateId: number, customerId: number, subfunctionId: number): Promise<boolean> {
+    return (await this.findWeeks(candidateId, customerId, subfunctionId)).length > 0;
+  }
+
+  private async findWeeks(candidateId: number, customerId: number | null, subfunctionId: number) {
     const histories = (await answerOf(this.getCandidateWorkHistories(candidateId))) ?? [];
-    return histories.some((one) => one.subfunctionId === subfunctionId && one.customerId === customerId);
+    return histories.filter((one) => one.subfunctionId === subfunctionId && one.customerId === customerId);
   }
 
   /** Null for work that the candidate has never done. */
@@ -48,7 +52,7 @@ export class SharedCandidateWorkHistoryService {
     const candidateWorkHistoryPostRequest = { customerId, subfunctionId, weeks, confirmedByCustomer };
     return defer(() =>
       this.once.create({
-        content: ['weeks worked', candidateid, subfunctionId],
+        content: ['weeks worked', candidateid, customerId, subfunctionId],
         details: [weeks, confirmedByCustomer],
         isUnique: true,
         send: () =>
@@ -58,11 +62,7 @@ export class SharedCandidateWorkHistoryService {
               candidateWorkHistoryPostRequest,
             }),
           ),
-        find: async () => {
-          const stored$ = this.getCandidateWorkHistoryBySubfunctionId(candidateid, subfunctionId);
-          const stored = await firstValueFrom(stored$, { defaultValue: null });
-          return stored ? [stored] : [];
-        },
+        find: () => this.findWeeks(candidateid, customerId, subfunctionId),
       }),
     );
   }

@@ -6,6 +6,7 @@ import { Once } from '#core/transport/once';
 import { done, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CustJobService } from '../jobs/cust-job-service';
+import type { MeetingCalendarEntry } from '../jobs/shift-calendar';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -38,11 +39,24 @@ export class InterviewMeetingService extends BrxService {
       details: interview,
       send: () => this.ask<Partial<Overlap>>(MeetingRequests.CreateMeeting, { interview }),
       find: async () => {
-        const { meetings } = succeed(await this.jobs.getShiftsForDate(new Date(at), 0, 0));
+        const meetings = await this.getMeetings(new Date(at));
         const same = meetings.filter((one) => one.job === job && one.start === start && one.end === end);
-        return same.flatMap((one) => one.candidates).map(({ id }) => ({ ...done, id }));
+        const details = await Promise.all(same.flatMap((one) => one.candidates).map(({ id }) => this.getDetails(id)));
+        // Others may have been invited for the same time since.
+        const own = details.flat().filter(({ candidate }) => candidates.includes(candidate));
+        return own.map(({ id }) => ({ ...done, id }));
       },
     });
+  }
+
+  /** Page by page: on a busy day the new one is far down. */
+  private async getMeetings(date: Date): Promise<readonly MeetingCalendarEntry[]> {
+    const all: MeetingCalendarEntry[] = [];
+    for (;;) {
+      const { meetings = [] } = succeed(await this.jobs.getShiftsForDate(date, 0, all.length));
+      if (!meetings.length) return all;
+      all.push(...meetings);
+    }
   }
 
   getMeetingOverview(year: number, month: number) {
@@ -96,8 +110,11 @@ export class InterviewMeetingService extends BrxService {
   }
 
   private async hasStatus(id: number, status: MeetingStatus): Promise<boolean> {
-    const { meetingdetails } = succeed(await this.doMeetingDetailsFromDtlId(id));
-    return listOf(meetingdetails).some((one) => one.id === id && one.status === status);
+    return (await this.getDetails(id)).some((one) => one.id === id && one.status === status);
+  }
+
+  private async getDetails(id: number): Promise<readonly MeetingDetail[]> {
+    return listOf(succeed(await this.doMeetingDetailsFromDtlId(id)).meetingdetails);
   }
 
   /** "P" plans another interview, "R" ends it for this candidate and job. */

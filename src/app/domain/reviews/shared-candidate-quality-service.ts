@@ -37,7 +37,10 @@ export class SharedCandidateQualityService {
       details: review,
       send: () =>
         this.api.candidatesReviewsCreatorCreateReview({ candidateid: candidateId, candidateReviewCreationRequest }),
-      find: () => firstValueFrom(this.api.candidatesReviewsGetReview({ id: candidateId })),
+      find: async () => {
+        const all = await firstValueFrom(this.api.candidatesReviewsGetReview({ id: candidateId }));
+        return all.filter((one) => one.customerId === this.activeUser.id && one.functionId === functionId);
+      },
     });
   }
 }

@@ -132,7 +132,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
       async () => {
         if (!(await this.isSureNotWorked())) return false;
         const send = () => this.requests.declineOpenCandidateTimeSheet(contractId, contractDayId);
-        await this.answer(contractDayId, send, this.isOpen$);
+        await this.answer(contractDayId, send, this.isOpen$, false);
         return true;
       },
       (isSent) => isSent && this.leave('tk.timesheets.candidate.declinedTimesheet.toast.success', this.otherDays$),

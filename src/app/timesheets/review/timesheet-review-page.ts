@@ -58,9 +58,13 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
   }
 
   /** The answer to a day counts once: from then on the day no longer waits for it. */
-  protected answer(day: number, send: () => Observable<unknown>, isOpen$: Observable<boolean>): Promise<unknown> {
-    const { candidateDidNotWorkDetails, candidateDidWork, dayOverview, discountIds, expenses, tip } = this.bucket;
-    const hasWorked = candidateDidWork() || candidateDidNotWorkDetails();
+  protected answer(
+    day: number,
+    send: () => Observable<unknown>,
+    isOpen$: Observable<boolean>,
+    hasWorked: unknown = this.bucket.candidateDidWork() || this.bucket.candidateDidNotWorkDetails(),
+  ): Promise<unknown> {
+    const { dayOverview, discountIds, expenses, tip } = this.bucket;
     return this.once.create({
       content: ['timesheet', day],
       details: [hasWorked, dayOverview(), discountIds(), expenses(), tip()],

@@ -21,7 +21,7 @@ export interface ApiCandidateContractDay {
   readonly contractType: ApiContractType;
   readonly subfunctionId: number;
   readonly title?: string | null;
-  readonly day: ApiContractDay & { readonly status?: string };
+  readonly day: ApiContractDay;
 }
 
 export interface ApiNewExpense {
@@ -60,7 +60,9 @@ export interface ApiContractComponent {
   readonly contractDays?: readonly (ApiContractDay & {
     readonly status: ValueOf<typeof ApiContractDayModel.StatusEnum>;
     readonly vacancyDayId: number | null;
-    readonly wage: number;
+    /** Its price. The contracts of a vacancy call it a fee. */
+    readonly wage?: number;
+    readonly fee?: number;
   })[];
 }
 

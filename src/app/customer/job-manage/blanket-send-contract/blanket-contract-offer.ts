@@ -81,7 +81,9 @@ export abstract class BlanketContractOffer extends BasePage {
     return this.sending.run(
       () =>
         this.once.create({
-          content: [this.route, this.info, this.period()],
+          content: ['regular work', startDate, endDate],
+          people: [this.info!.candidateId],
+          details: [this.route, this.info],
           send: () => this.send(start, end),
           find: () => this.contracts.findOffers([this.info!.candidateId], start, end),
         }),

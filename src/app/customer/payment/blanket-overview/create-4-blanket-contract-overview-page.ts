@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { action } from '#core/pages/action';
@@ -92,7 +93,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
         // A page that was left open overnight.
         if (this.draft.hasPassedDays()) throw new Refusal([{ message: this._('payment.dayPassed') }]);
         return this.once.create({
-          content: ['regular work', job.subfunction, startDate, endDate],
+          content: ['regular work', ...[startDate, endDate!].map(dateTimeToDateString)],
           people: this.ids,
           details: [detailsOf(job), info, this.ids],
           send: () => this.blanketJobs.createBlanketContract(job, info, this.ids),

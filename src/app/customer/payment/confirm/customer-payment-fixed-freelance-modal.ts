@@ -99,9 +99,10 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {
     const days = person.shifts.map(({ at, parts }) => toText(at, ...parts.map(({ start, stop }) => [start, stop])));
+    const { applicationId, componentId, freelanceJob } = this.given!;
     await this.once.create({
       content: ['freelance', person.id, ...days],
-      details: { ...this.given?.freelanceJob, shifts: undefined },
+      details: [applicationId, componentId, { ...freelanceJob, shifts: undefined }],
       send: async () => {
         const answer = await answerOf(this.createOffer(person));
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);

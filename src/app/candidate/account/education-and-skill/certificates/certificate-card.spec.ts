@@ -23,7 +23,13 @@ it('keeps the picture that was chosen last, though the first has arrived without
   };
   const service = {
     getCandidateCertificates: () =>
-      answer(() => [...stored.keys()].map((candidateCertificateId) => ({ candidateCertificateId, fileId: 'a file' }))),
+      answer(() =>
+        [...stored.keys()].map((candidateCertificateId) => ({
+          candidateCertificateId,
+          certificateId: 3,
+          fileId: 'a file',
+        })),
+      ),
     addCandidateCertificate: (_: unknown, picture: Blob) => {
       isDown = true;
       return keep(stored.size + 1, picture);

@@ -103,7 +103,8 @@ export class CertificateCard implements OnInit {
         isSent = true;
         return this.certificates.addCandidateCertificate(certificate, picture);
       },
-      find: () => this.readAll(),
+      // Another kind may have been stored since.
+      find: async () => (await this.readAll()).filter((one) => one.certificateId === certificate.certificateId),
     });
     if (isSent) return stored;
     // An earlier press has made it, maybe with another picture.
@@ -115,7 +116,7 @@ export class CertificateCard implements OnInit {
 
   private async readAll() {
     const known = await firstValueFrom(this.certificates.getCandidateCertificates(this.ctrl.candidate.id));
-    return known.map(({ candidateCertificateId: id, fileId }) => ({ id, fileId }));
+    return known.map(({ candidateCertificateId: id, certificateId, fileId }) => ({ id, certificateId, fileId }));
   }
 
   protected async deleteCertificate(): Promise<void> {
