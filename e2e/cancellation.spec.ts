@@ -78,6 +78,24 @@ test('a freelancer who cancels from the planning means the day that was tapped',
   expect([other, tapped].map(({ status }) => status)).toEqual(['A', 'C']);
 });
 
+test('a freelancer reads all days that the company calls off with one request', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
+  const parts = [{ start: 540, stop: 1020 }];
+  const job = world.jobs.create({ ...model, shifts: [8, 10].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
+  const days = bring(world, job, world.candidate(1004), 'A', 'S');
+  askToCancel(world, days, 'Fermé');
+  const [{ id }] = days;
+  const request = { id, contractId: id, contractDayIds: days.map((day) => day.id) };
+  await page.route(`**/contracts/cancel/requests/${id}`, (route) => route.fulfill({ json: request }));
+  await openWith(page, sandbox, 'Hugo Moreau', 'candidate/jobs/fixed-freelance-change-request', {
+    ...{ cancelRequestId: id, contractId: id, contractDayId: id },
+    ...{ customerId: job.customer.id, subfunctionId: job.subfunction.id },
+  });
+  await expect(page.getByText('mar. 17 mars et jeu. 19 mars')).toBeVisible();
+});
+
 test('who can no longer cancel in the app can call', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
   const { id: negoId } = planWork(sandbox);

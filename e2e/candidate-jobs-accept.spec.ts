@@ -3,10 +3,23 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { noPreferences, takeIn } from '../sandbox/world/customer-dossier';
 import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
+import { editJob } from '../sandbox/world/work/changes';
 import { apply, offer, revoke } from '../sandbox/world/work/offers';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, button, expect, goBack, loseAnswer, openWith, press, signIn, startAt, test } from './journey';
+import {
+  answer,
+  button,
+  expect,
+  goBack,
+  loseAnswer,
+  openWith,
+  press,
+  question,
+  signIn,
+  startAt,
+  test,
+} from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
@@ -146,6 +159,51 @@ test('of an offer for two days, the one that stands can be accepted after the ot
   expect([gone.status, stands.status]).toEqual([NegoStatus.Rejected, NegoStatus.Accepted]);
 });
 
+test('nobody signs for a day or a place that came after they had read the offer', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const hasChanged = async (text: string) => {
+    await expect(question(page)).toContainText(text);
+    await answer(page);
+  };
+  const { job: model } = ofPerson(sandbox, 'Hugo').find(({ job }) => job.contract === 'Freelance')!;
+  const parts = [{ start: 540, stop: 1020 }];
+  const job = world.jobs.create({ ...model, shifts: [12, 13].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
+  const [first, second] = bring(world, job, world.candidate(1004), NegoStatus.Interested);
+  offer(world, [first]);
+  await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelanceContract', componentId: first.id });
+  await expect(button(page, 'Accepter')).toBeVisible();
+  offer(world, [second]);
+  await press(page, 'Accepter');
+  await answer(page, 'Accepter');
+  await hasChanged('a changé quelque chose');
+  await press(page, 'Accepter');
+  await answer(page, 'Accepter');
+  await expect(page.locator('brx-success')).toBeVisible();
+
+  const [backup] = world.jobs.autoBackups;
+  await open(page, sandbox, 'Emma Peeters', { type: 'autoBackupContract', autobackupId: backup.id });
+  await expect(button(page, 'Accepteren')).toBeVisible();
+  const { address } = backup.cancelled.job;
+  editJob(world, backup.cancelled.job, { address: { ...address, street: 'Korenmarkt', city: 'Gent' } });
+  await press(page, 'Accepteren');
+  await hasChanged('iets veranderd');
+  await press(page, 'Accepteren');
+  await expect(page.locator('brx-success')).toBeVisible();
+});
+
+test('a freelancer reads the hours of each day beside the button that signs for them', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const { job: model } = ofPerson(sandbox, 'Hugo').find(({ job }) => job.contract === 'Freelance')!;
+  const shifts = [540, 1320].map((start, index) => {
+    return { at: clock.day(12 + index), parts: [{ start, stop: start + 480 }], nr: 1 };
+  });
+  const [{ id }] = bring(world, world.jobs.create({ ...model, shifts }), world.candidate(1004), NegoStatus.Offered);
+  await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelanceContract', componentId: id });
+  await expect(button(page, 'Accepter')).toBeVisible();
+  await expect(page.getByText('09:00\u00a0–\u00a017:00')).toHaveCount(1);
+  await expect(page.getByText('22:00\u00a0–\u00a006:00')).toBeVisible();
+});
+
 test('a minor who stands in on a school day says why', async ({ page, sandbox }) => {
   const emma = sandbox.world.candidate(1001);
   emma.birthday = '2009-05-01';
@@ -275,6 +333,38 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
+});
+
+test('a day that is in the way can be left out, also when that is told after the question for shoes', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const [first, second] = ofPerson(sandbox, 'Emma');
+  apply(world, [first, second]);
+  offer(world, [first, second]);
+  Object.assign(sheetOf(first.job)!, { demands: { safetyShoes: true } });
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: first.id });
+  await press(page, 'Accepteren');
+  await page.locator('.agreements').getByRole('checkbox').check();
+  const days = page.locator('brx-job-shifts-cand');
+  const accept = async () => {
+    await press(days, 'Verder');
+    await page.getByText('Ik heb een paar nodig').click();
+    await page.getByRole('textbox', { name: 'Schoenmaat' }).fill('42');
+    await press(page.locator('brx-safetyshoes'), 'Aanbod accepteren');
+    await answer(page, 'Accepteren');
+  };
+  const elsewhere = world.jobs.create({ ...first.job, shifts: [{ ...second.shift }] });
+  bring(world, elsewhere, second.candidate, NegoStatus.Accepted, HireStatus.GrossBlocked);
+  await accept();
+  await expect(page.getByRole('alertdialog')).toContainText('15/3 – Je werkt op dat moment al');
+  await answer(page);
+  await goBack(page);
+  await days.getByRole('checkbox', { name: /15 mrt/ }).uncheck();
+  await accept();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Offered]);
 });
 
 /** As far as the question for the number at the tax office. */

@@ -67,7 +67,7 @@ test('an offer becomes a contract that the customer sees', async ({ page, sandbo
   await expect(page.getByRole('alertdialog')).toContainText('Kom je niet');
   await answer(page, 'Accepteren');
   // They said yes to other hours than those that hold now.
-  await expect(page.getByRole('alertdialog')).toContainText('Kijk dagen, uren en loon nog eens na');
+  await expect(page.getByRole('alertdialog')).toContainText('Kijk dagen, uren, plaats en loon nog eens na');
   expect(nego.status).toBe(NegoStatus.Offered);
   await answer(page);
   await expect(page.getByText('06:00 – 13:30')).toBeVisible();
@@ -99,7 +99,7 @@ test('a changed shift shows old and new hours, and the answer reaches the custom
   await expect(page.locator('bxs-change ins').first()).toContainText('10:00');
   askAnew(sandbox, nego, 120);
   await press(page, 'Accepteren');
-  await expect(question(page)).toContainText('Kijk dagen, uren en loon nog eens na');
+  await expect(question(page)).toContainText('Kijk dagen, uren, plaats en loon nog eens na');
   await answer(page);
   await expect(page.locator('bxs-change ins').first()).toContainText('11:00');
   await press(page, 'Accepteren');

@@ -9,7 +9,7 @@ import { isTopWorker } from '../sandbox/world/work/offers';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, button, expect, loseAnswer, openAs, press, signIn, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, press, question, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
@@ -248,11 +248,12 @@ test('a shift that goes on past midnight is declared in time', async ({ page, sa
   expect(nego.terms!.parts).toEqual([{ start: 1020, stop: 1560 }]);
 });
 
-test('a French customer calls off two of three days, and sees first which of them cost', async ({ page, sandbox }) => {
+/** Somebody works some days for a French customer, who ticks the first two to call them off. */
+async function tickTwoDays(page: Page, sandbox: Sandbox, inDays = [1, 6, 7]): Promise<Negotiation[]> {
   const { world, clock } = sandbox;
   const nadia = world.customers.find(({ firstName }) => firstName === 'Nadia')!;
   const [model] = world.jobs.madeBy(nadia);
-  const shifts = [1, 6, 7].map((day) => ({ at: clock.day(day), parts: morning, nr: 1 }));
+  const shifts = inDays.map((day) => ({ at: clock.day(day), parts: morning, nr: 1 }));
   const job = world.jobs.create({ ...model, type: JobType.Normal, contract: 'Interim', shifts });
   const days = bring(world, job, world.candidate(1003), NegoStatus.Accepted, HireStatus.GrossBlocked);
   const path = `/customer/shift-manage/cancel-employment-shifts?negotiationId=${days[0].id}`;
@@ -260,6 +261,11 @@ test('a French customer calls off two of three days, and sees first which of the
   await page.getByRole('checkbox').nth(0).check();
   await page.getByRole('checkbox').nth(1).check();
   await press(page, 'Annuler ces créneaux');
+  return days;
+}
+
+test('a French customer calls off two of three days, and sees first which of them cost', async ({ page, sandbox }) => {
+  const days = await tickTwoDays(page, sandbox);
   const details = page.getByRole('alertdialog');
   await expect(details).toContainText(/Vous payez ces jours\s*mar. 10 mars/);
   await expect(details).toContainText(/Ces jours ne coûtent rien\s*dim. 15 mars/);
@@ -269,6 +275,43 @@ test('a French customer calls off two of three days, and sees first which of the
   await press(page, 'Envoyer');
   await expect(page).toHaveURL('/customer/home');
   expect(days.map(({ status }) => status)).toEqual(['X', 'X', 'A']);
+});
+
+test('a French customer who writes the reason a day later sees first what costs by now', async ({ page, sandbox }) => {
+  const days = await tickTwoDays(page, sandbox, [4, 5]);
+  await expect(question(page)).not.toContainText('Vous payez');
+  await answer(page, 'Oui');
+  await page.getByRole('textbox').fill('Travaux');
+  const nextDay = '2026-03-10T16:00+01:00';
+  sandbox.clock.stopAt(nextDay);
+  await page.clock.setSystemTime(nextDay);
+  await press(page, 'Envoyer');
+  await expect(question(page)).toContainText('Quelque chose a changé');
+  await answer(page);
+  expect(days.map(({ status }) => status)).toEqual(['A', 'A']);
+  await press(page, 'Annuler ces créneaux');
+  await expect(question(page)).toContainText(/Vous payez ces jours\s*ven. 13 mars/);
+});
+
+test('a French customer can still call off one day when the candidate has just cancelled the other', async ({
+  page,
+  sandbox,
+}) => {
+  const days = await tickTwoDays(page, sandbox);
+  const send = async () => {
+    await answer(page, 'Oui');
+    await page.getByRole('textbox').fill('Travaux');
+    await press(page, 'Envoyer');
+  };
+  cancel(sandbox.world, [days[1]], 'Malade');
+  await send();
+  await expect(question(page)).toContainText('15/3');
+  await answer(page);
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  await press(page, 'Annuler ces créneaux');
+  await send();
+  await expect(page).toHaveURL('/customer/home');
+  expect(days.map(({ status }) => status)).toEqual(['X', 'C', 'A']);
 });
 
 test('a French customer finds a freelancer on their day', async ({ page, sandbox }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { sheetOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
+import { takeOver } from '../sandbox/world/work/stand-ins';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, press, startAt, test } from './journey';
 
@@ -44,6 +45,15 @@ test('a café owner stops the search, and those who were asked see that it is ov
   await press(page, 'Val in voor iemand');
   await expect(page.getByText('Er is niemand meer nodig')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Accepteren' })).toHaveCount(0);
+});
+
+test('a café owner who stops the search hears that somebody has just said yes', async ({ page, sandbox }) => {
+  await followSearch(page, sandbox);
+  await expect(page.getByRole('button', { name: 'Zoeken stoppen' })).toBeVisible();
+  takeOver(sandbox.world, searchOf(sandbox), sandbox.world.candidate(1001));
+  await press(page, 'Zoeken stoppen');
+  await answer(page);
+  await expect(page.getByText('Karim Benali kan niet komen, maar iemand anders wel.')).toBeVisible();
 });
 
 test('a stand-in who declines on the job sheet has declined', async ({ page, sandbox }) => {

@@ -52,7 +52,8 @@ export const autoBackup: RestHandlers = {
       },
     };
   },
-  customerAutoBackupContractsBEClose: ({ autobackupdayid }, call) => stopSearch(call.world, own(autobackupdayid, call)),
+  customerAutoBackupContractsBEClose: ({ autobackupdayid }, call) =>
+    stopSearch(call.world, lastSearch(own(autobackupdayid, call), call)),
 };
 
 /** Only those who are invited learn of it. */

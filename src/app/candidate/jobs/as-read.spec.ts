@@ -1,5 +1,5 @@
 import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
-import { demandAsRead } from './as-read';
+import { demandAsRead, demandSameDays } from './as-read';
 import { emptyJob, shiftOf } from './detail/strategies/empty-job';
 
 const offerOf = (changes: Partial<CandidateJobShift> = {}) => {
@@ -16,4 +16,13 @@ it.each([
   const agree = expect(() => demandAsRead(offerOf(), offerOf(changes as Partial<CandidateJobShift>)));
   if (isAsked) agree.toThrow('jobdetail.changedmeanwhile');
   else agree.not.toThrow();
+});
+
+it('asks to read once more what has another place or other days', () => {
+  const read = offerOf();
+  expect(() => demandAsRead(read, { ...read, city: 'Gent' })).toThrow('jobdetail.changedmeanwhile');
+  const more = { ...read, shifts: [...read.shifts, { ...read.shifts[0], id: 2 }] };
+  expect(() => demandSameDays(read, more)).toThrow('jobdetail.changedmeanwhile');
+  expect(() => demandSameDays(more, read)).toThrow('jobdetail.changedmeanwhile');
+  expect(() => demandSameDays(read, { ...more, status: 'A' })).not.toThrow();
 });

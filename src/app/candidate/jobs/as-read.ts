@@ -3,20 +3,31 @@ import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candid
 import { daysOf } from '#domain/jobs/job-days';
 
 /**
- * The company can change the hours until there is a contract. Whoever says yes means those on the screen.
+ * The company can change place and hours until there is a contract. Whoever says yes means those on the screen.
  * Where there is nothing left to agree to, the server says why.
  */
 export function demandAsRead(read: CandidateJobDetails, now: CandidateJobDetails | null): void {
   const hasChanged = daysOf(read).some((day) => {
     const shift = now?.shifts.find(({ id }) => id === day.id);
-    return shift && (shift.status || undefined) === (day.status || undefined) && termsOf(shift) !== termsOf(day);
+    if (!shift || (shift.status || undefined) !== (day.status || undefined)) return false;
+    return termsOf(shift, now!) !== termsOf(day, read);
   });
   if (hasChanged) throw changedMeanwhile();
 }
 
+/** For an answer to a whole offer, which may have lost days or got further ones. */
+export function demandSameDays(read: CandidateJobDetails, now: CandidateJobDetails | null): void {
+  if (!now) return;
+  const hasFurther = now.status === read.status && lacksDays(read, now);
+  if (lacksDays(now, read) || hasFurther) throw changedMeanwhile();
+}
+
+const lacksDays = ({ shifts }: CandidateJobDetails, other: CandidateJobDetails) =>
+  other.shifts.some(({ id }) => !shifts.some((day) => day.id === id));
+
 export const changedMeanwhile = () => new Refusal([{ message: 'jobdetail.changedmeanwhile' }]);
 
-/** The same for the same day, hours and wage. Freelancers are paid by the day, and a temp's net wage goes by taxes. */
-function termsOf({ at, parts, gph, nett }: CandidateJobShift): string {
-  return [at, gph || nett, ...parts.map(({ start, stop }) => `${start}-${stop}`).sort()].join(' ');
+/** The same for the same place, day, hours and wage. Freelancers are paid by the day, and a temp's net wage goes by taxes. */
+function termsOf({ at, parts, gph, nett }: CandidateJobShift, { street, nr, city }: CandidateJobDetails): string {
+  return [street, nr, city, at, gph || nett, ...parts.map(({ start, stop }) => `${start}-${stop}`).sort()].join(' ');
 }

@@ -2,7 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable } from 'rxjs';
 import { AutoBackupContractsBEApi } from '#api/be/auto-backup-contracts-be-api';
 import type { ApiAutoBackupDay } from '#api/fr/models/auto-backup';
+import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
+import { Outdated } from '#core/transport/refusal';
 import { withDates, type WithDates } from '../with-dates';
 
 export interface AutoBackupDay extends Omit<ApiAutoBackupDay, 'day'> {
@@ -22,10 +24,15 @@ export class SharedCustomerAutobackupService {
   }
 
   closeAutoBackupDay(autobackupdayid: number, customerid: number): Promise<unknown> {
+    const readStatus = async () => (await firstValueFrom(this.getAutoBackupDay(autobackupdayid, customerid))).status;
     return this.once.change(
       ['stand-in', autobackupdayid],
-      () => this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid }),
-      async () => (await firstValueFrom(this.getAutoBackupDay(autobackupdayid, customerid))).status === 'Closed',
+      async () => {
+        // Somebody has said yes since, and comes.
+        if ((await readStatus()) === 'Filled') throw new Outdated();
+        return answerOf(this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid }));
+      },
+      async () => (await readStatus()) === 'Closed',
     );
   }
 }

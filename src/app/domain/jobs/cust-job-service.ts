@@ -15,7 +15,7 @@ import type { Customer } from '#core/models/customer';
 import { answerOf } from '#core/transport/answer-of';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
-import { done, Refusal, succeed } from '#core/transport/refusal';
+import { done, Outdated, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer, RpcRefusal } from '#core/transport/rpc-answer';
 import { SharedCustomerFinanceSettingsService } from '../finance/shared-customer-finance-settings-service';
 import { SharedVacancyUnifiedCustomerService } from '../vacancies/shared-vacancy-unified-customer-service';
@@ -288,12 +288,20 @@ export class CustJobService extends BrxService {
     return this.end(CustJobRequests.Cancelnego, negotiation, cancelled, { reason, negotiation });
   }
 
-  cancelNegos(reason: string, negotiationIds: Ids) {
-    return this.end(CustJobRequests.Cancelnegos, negotiationIds, cancelled, { negotiationIds, reason });
+  /** Not if more of the days have to be paid by now than the customer has read. */
+  cancelNegos(reason: string, negotiationIds: Ids, costs?: CancellationDetails) {
+    const demandSameCosts = async () => {
+      if (!costs) return;
+      const { cancelWithPay } = succeed(await this.getCancellationDetails(negotiationIds)).result;
+      const isTold = ({ at }: { readonly at: string }) => costs.cancelWithPay.some((day) => day.at === at);
+      if (!cancelWithPay.every(isTold)) throw new Outdated();
+    };
+    const payload = { negotiationIds, reason };
+    return this.end(CustJobRequests.Cancelnegos, negotiationIds, cancelled, payload, false, demandSameCosts);
   }
 
   revokeOffer(negoId: number | Ids) {
-    return this.end(CustJobRequests.Revokeoffer, negoId, [NegoStatus.Rejected], { negoId });
+    return this.end(CustJobRequests.Revokeoffer, negoId, [NegoStatus.Rejected, NegoStatus.Revoked], { negoId });
   }
 
   /** Who was turned down before, but not for good, isn't banned by a second press: the server refuses it. */
@@ -303,10 +311,20 @@ export class CustJobService extends BrxService {
   }
 
   /** All of these negotiations have one of the statuses then. */
-  private end(request: string, negotiations: number | Ids, aims: readonly unknown[], payload: object, bans = false) {
+  private end(
+    request: string,
+    negotiations: number | Ids,
+    aims: readonly unknown[],
+    payload: object,
+    bans = false,
+    lookBefore?: () => Promise<void>,
+  ) {
     return this.once.change(
       [request, negotiations, bans],
-      () => this.ask(request, payload),
+      async () => {
+        await lookBefore?.();
+        return this.ask(request, payload);
+      },
       async () => {
         const answers = await Promise.all(listOf(negotiations).map((id) => this.getNegoCandDetail(id)));
         const candidates = answers.map((answer) => succeed(answer).candidate);

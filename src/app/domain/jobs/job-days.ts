@@ -29,8 +29,8 @@ export function daysOf({
 export const timeToAnswer = (job: CandidateJobDetails): number =>
   Math.min(job.expiry, ...daysOf(job).map(({ expiry }) => expiry));
 
-/** Others have taken all places. */
-export const isFull = ({ accepted, required }: CandidateJobShift): boolean => accepted >= required;
+/** Others have taken all places. Freelance work doesn't tell how many there are. */
+export const isFull = ({ accepted, required }: CandidateJobShift): boolean => required > 0 && accepted >= required;
 
 /** The candidate was marked absent, and isn't paid. */
 export function isMissed({ hirestatus }: Pick<CandidateJobShift, 'hirestatus'>): boolean {

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -8,7 +8,7 @@ import { StorageKey } from '#core/common/app/storage-keys';
 import { Doors } from '#core/navigation/doors';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
-import { succeed } from '#core/transport/refusal';
+import { Refusal, succeed } from '#core/transport/refusal';
 import { JobCriteriaService } from '#domain/contracts/job-criteria-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, VacancyAcceptance } from '#domain/jobs/candidate-job-details';
@@ -38,6 +38,9 @@ export class JobAcceptance {
   private readonly questions = inject(Questions);
   private readonly rateAppService = inject(RateAppService);
 
+  /** The jobs for which a yes has failed. */
+  readonly refused = signal<readonly number[]>([]);
+
   /** First the shoes, then the job sheet, then the contract: whatever applies and has not been settled. */
   async proceed(pending: PendingAcceptance): Promise<Next | undefined> {
     const { job, kind, shoeOwner } = pending;
@@ -57,6 +60,9 @@ export class JobAcceptance {
     };
     try {
       return await accepts[pending.kind]();
+    } catch (error) {
+      if (error instanceof Refusal) this.refused.update((jobs) => [...jobs, pending.job.jobid]);
+      throw error;
     } finally {
       this.authenticationService.clearElevatedPermissions();
     }

@@ -27,6 +27,7 @@ import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Pay } from '#shared/money/pay';
+import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { JobDetailController } from '../detail/job-detail-controller';
 import type { Next } from '../detail/next';
 import { isPaidPerHour } from '../detail/strategies/job-kind';
@@ -34,6 +35,7 @@ import { shiftsTabOf } from '../detail/strategies/job-tabs';
 import { Withdrawals } from '../detail/withdrawals';
 import { JobInterest } from '../interest/job-interest';
 import { ShiftChoice } from '../shift-choice';
+import { JobAcceptance } from './job-acceptance';
 import { OfferAcceptance } from './offer-acceptance';
 import { getTaxbreakCopy } from './taxbreak-copy';
 
@@ -49,7 +51,7 @@ const titles = {
 /** The shifts of one job, to choose those that the candidate wants or accepts. */
 @Component({
   selector: 'brx-job-shifts-cand',
-  imports: [Alert, Button, Checkbox, Label, Pay, ScreenFrame, ShiftChoice, TranslatePipe],
+  imports: [Alert, Button, Checkbox, JobLocationOneLinerPipe, Label, Pay, ScreenFrame, ShiftChoice, TranslatePipe],
   providers: [OfferAcceptance],
   templateUrl: './job-shifts-cand-page.html',
   styleUrl: './job-shifts-cand-page.scss',
@@ -59,6 +61,7 @@ export class JobShiftsCandPage extends BasePage {
   override readonly route = CandidateRoutes.jobshifts;
   override readonly ctrl = inject(JobDetailController);
   protected readonly offer = inject(OfferAcceptance);
+  private readonly acceptance = inject(JobAcceptance);
   private readonly candJobService = inject(CandJobService);
   private readonly formats = inject(Formats);
   private readonly interest = inject(JobInterest);
@@ -99,8 +102,10 @@ export class JobShiftsCandPage extends BasePage {
     return this.mode() === 'interest' && job?.isInstantContract ? job.minimumShiftsToSelectForInstantContract : 0;
   });
 
+  /** An offer is taken as it is, unless that has failed: then people can leave out the day that is in the way. */
+  private readonly isRefused = computed(() => this.acceptance.refused().includes(this.job()!.jobid));
   protected readonly tab = computed(() => {
-    return shiftsTabOf(this.job()!, ({ selected }) => Boolean(selected));
+    return shiftsTabOf(this.job()!, ({ selected }) => Boolean(selected), this.isRefused() || undefined);
   });
   protected readonly total = computed(() => {
     const job = this.job()!;
@@ -171,8 +176,12 @@ export class JobShiftsCandPage extends BasePage {
     this.choose(isSelected ? forOnePerson(daysOf(this.job()!)) : []);
   }
 
+  /** What the candidate has told about other days stays. */
   private choose(chosen: readonly CandidateJobShift[], job = this.job()!): void {
-    this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: chosen.includes(shift) })) });
+    const days = daysOf(job);
+    const isChosen = (shift: CandidateJobShift) =>
+      days.includes(shift) ? chosen.includes(shift) : (shift.selected ?? true);
+    this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: isChosen(shift) })) });
   }
 
   protected async goToTaxbreakSettingsPage(): Promise<void> {

@@ -1,6 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
-import { firstValueFrom, forkJoin, map, of } from 'rxjs';
+import { firstValueFrom, forkJoin, map, of, switchMap } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { dateSortCallback } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -13,6 +15,7 @@ import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-s
 import { applySlotChanges } from '#domain/time-slots/slot-changes';
 import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { changedMeanwhile } from '../as-read';
 import { ChangeRequest, type RequestedChange } from './change-request';
@@ -53,31 +56,42 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input?.contractDayId || !this.input.customerId) return this.backToOpener();
-    const { contractDayId, contractId, customerId, subfunctionId } = this.input;
+    const { cancelRequestId, contractDayId, contractId, customerId, subfunctionId } = this.input;
     const { id } = this.ctrl.candidate;
+    const readDay = (dayId: number) =>
+      this.contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, dayId).pipe(map(({ day }) => day));
+    // A company can call off several days at once. The answer is for all of them.
+    const days$ = cancelRequestId
+      ? this.cancelRequests
+          .getCancelRequestById(cancelRequestId)
+          .pipe(switchMap(({ contractDayIds }) => forkJoin(contractDayIds.map(readDay))))
+      : forkJoin([readDay(contractDayId)]);
     const changes$ = this.contractsService
       .getFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId)
       .pipe(map(({ slots }) => slots));
-    const [changes, customer, [subfunction], { day }] = await firstValueFrom(
+    const [changes, customer, [subfunction], days] = await firstValueFrom(
       forkJoin([
         this.deleting ? of([]) : changes$,
         this.customerService.get(customerId),
         this.subfunctionService.getFreelanceSubfunctionsById([subfunctionId]),
-        this.contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId),
+        days$,
       ]),
     );
-    this.slots = day.slots;
-    this.hours = { accept: hoursText(applySlotChanges(day.slots, changes)), decline: hoursText(day.slots) };
+    const dates = days.map(({ at }) => at).sort(dateSortCallback());
+    const [{ slots }] = days;
+    this.slots = slots;
+    this.hours = { accept: this.tell(applySlotChanges(slots, changes)), decline: this.tell(slots) };
+    const hoursOfDays = [...new Set(days.map((day) => this.tell(day.slots)))];
     this.request.set({
       company: customer.commercialName ?? customer.cieName,
       picture: customer.logoUrl,
       work: subfunction?.name || '-',
       facts: [
-        { label: 'tk.date', now: this.formats.date(day.at, 'DD d Mx') },
+        { label: 'tk.date', now: this.formats.days(dates, 'DD d Mx') },
         {
           label: 'tk.time',
           before: this.deleting ? undefined : this.hours.decline,
-          now: this.hours.accept || '–',
+          now: this.deleting ? this.formats.names(hoursOfDays) : this.hours.accept || '–',
         },
       ],
     });
@@ -100,7 +114,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
       async () => {
         // The company can take back what it asks, and ask for other hours.
         const asked = choice === 'accept' && (await readRequest());
-        if (asked && hoursText(applySlotChanges(this.slots, asked.slots)) !== hours.accept) throw changedMeanwhile();
+        if (asked && this.tell(applySlotChanges(this.slots, asked.slots)) !== hours.accept) throw changedMeanwhile();
         return this.once.change(
           ['new hours', contractDayId, choice],
           () =>
@@ -110,11 +124,17 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
           async () => {
             if (await readRequest()) return false;
             const day$ = contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId);
-            return hoursText((await firstValueFrom(day$)).day.slots) === hours[choice];
+            return this.tell((await firstValueFrom(day$)).day.slots) === hours[choice];
           },
         );
       },
       () => this.goRoot(),
     );
+  }
+
+  /** With the unpaid break, which may be all that changes. */
+  private tell(slots: readonly TimeSlot[]): string {
+    const pause = sum(slots, (slot) => slot.break ?? 0);
+    return joinFacts(hoursText(slots), pause > 0 && `${this._('shiftHours.break')} ${this.formats.duration(pause)}`);
   }
 }

@@ -66,9 +66,10 @@ export class CancelEmploymentShiftsPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input?.negotiationId) return this.backToOpener();
-    if (this.loaded()) return;
     const { results } = succeed(await this.custJobService.getEmploymentShiftsToCancel(this.input.negotiationId));
     this.employmentShifts.set(results);
+    // One of the chosen days may have begun, or been called off by the candidate.
+    this.chosen.update((ids) => ids.filter((id) => results.some(({ negotiation }) => negotiation === id)));
   }
 
   protected cancelShifts(): Promise<void> {
@@ -76,8 +77,11 @@ export class CancelEmploymentShiftsPage extends BasePage {
     const dates = this.days().flatMap(({ id, at }) => (negoId.includes(id) ? at : []));
     const subject = joinFacts(this.formats.days(dates), this.input?.candidateName);
     return this.asking.run(
-      async () => this.confirm(succeed(await this.custJobService.getCancellationDetails(negoId)).result),
-      (isSure) => isSure && this.doors.open(cancelContract, { negoId, subject }),
+      async () => {
+        const { result } = succeed(await this.custJobService.getCancellationDetails(negoId));
+        return (await this.confirm(result)) && result;
+      },
+      (costs) => costs && this.doors.open(cancelContract, { negoId, subject, costs }),
     );
   }
 

@@ -1,4 +1,5 @@
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { CancellationDetails } from '#domain/jobs/employment-shifts';
 import type { Job } from '#domain/jobs/job';
 import { isAgreed } from '#domain/jobs/job-days';
 
@@ -13,6 +14,8 @@ export interface CustomerCancellation {
   readonly negoId: number | readonly number[];
   /** Which days, and whose. */
   readonly subject: string;
+  /** What the customer has read of them, where some have to be paid all the same. */
+  readonly costs?: CancellationDetails;
   readonly model?: Job;
 }
 

@@ -8,6 +8,7 @@ import { parseApiDate } from '#core/common/dates/dates';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
 import { isNonEmptyString } from '#core/common/values/values';
+import { Trouble } from '#core/errors/trouble';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
@@ -28,7 +29,12 @@ import { Facts } from '#shared/formats/facts';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CallNumberService } from '#shared/phone/call-number-service';
-import { type CancelContractNavData, type CandidateCancellation, shiftsToCancel } from './cancel-contract-nav-data';
+import {
+  type CancelContractNavData,
+  type CandidateCancellation,
+  type CustomerCancellation,
+  shiftsToCancel,
+} from './cancel-contract-nav-data';
 import { CancellationReason } from './cancellation-reason';
 import { cancellationWarnings } from './cancellation-warning';
 
@@ -47,6 +53,7 @@ export class CancelContractPage extends BasePage {
   private readonly custJobService = inject(CustJobService);
   private readonly formats = inject(Formats);
   private readonly selectorService = inject(BrxSelectorService);
+  private readonly trouble = inject(Trouble);
 
   private readonly given: CancelContractNavData | undefined = inputOf(cancelAcceptedJob);
   readonly custCancel = !!this.given && 'negoId' in this.given;
@@ -105,7 +112,7 @@ export class CancelContractPage extends BasePage {
   async requestCancelContract(): Promise<void> {
     const { given } = this;
     if (!given) return;
-    if ('negoId' in given) return this.send(() => this.cancelAsCustomer(given.negoId), 'customercancelled');
+    if ('negoId' in given) return this.send(() => this.cancelAsCustomer(given), 'customercancelled');
     const ids = this.shifts().map(({ id }) => id);
     // Nothing would be cancelled, and the candidate would stay at home.
     if (!ids.length) return this.calls.suggestCall('jobdetail.cannotcancelcont');
@@ -113,11 +120,11 @@ export class CancelContractPage extends BasePage {
     return this.send(() => this.candJobService.cancelContract(reason, ids), 'candidatecancelled');
   }
 
-  private cancelAsCustomer(negoId: number | readonly number[]) {
+  private cancelAsCustomer({ negoId, costs }: CustomerCancellation) {
     const reason = this.remarks();
     return typeof negoId === 'number'
       ? this.custJobService.cancelNego(reason, negoId)
-      : this.custJobService.cancelNegos(reason, negoId);
+      : this.custJobService.cancelNegos(reason, negoId, costs);
   }
 
   private send(
@@ -125,10 +132,18 @@ export class CancelContractPage extends BasePage {
     who: 'candidatecancelled' | 'customercancelled',
   ): Promise<void> {
     const what = this.isJobday ? (this.custCancel ? 'jobdayinvitation' : 'invitation') : 'contract';
-    return this.sending.run(request, async () => {
-      await this.ctrl.showToast(`jobdetail.${who}${what}.message`, true);
-      await this.goRoot();
-    });
+    return this.sending.run(
+      request,
+      async () => {
+        await this.ctrl.showToast(`jobdetail.${who}${what}.message`, true);
+        await this.goRoot();
+      },
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        // The customer has chosen among several days, and others may be left to cancel.
+        if (this.given && 'negoId' in this.given && typeof this.given.negoId !== 'number') await this.goBack();
+      },
+    );
   }
 
   private isEarly(): boolean {

@@ -15,6 +15,7 @@ import type { MissingRequirement } from '#shared/account/missing-information/can
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { FlowService } from '#shared/flows/flow-service';
 import { NoJobFoundModal } from '#shared/work/no-job-found-modal';
+import { demandAsRead } from '#candidate/jobs/as-read';
 import { AcceptInformationDocumentPage } from '#candidate/jobs/accept/accept-information-document-page';
 import { askSchooldayReason } from '#candidate/jobs/accept/schoolday-reason';
 import { ViewInformationDocumentPage } from '#candidate/jobs/accept/view-information-document-page';
@@ -120,6 +121,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       }
       if (!answer) return undefined;
       const acceptance = { candidateId: candidate.id, schoolDayWorkReasonId };
+      demandAsRead(this.jobDetails()!, await this.getDetails(id));
       await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptAutoBackupInvite(id, acceptance));
     } finally {
       this.authenticationService.clearElevatedPermissions();

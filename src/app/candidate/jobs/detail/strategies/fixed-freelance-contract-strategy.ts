@@ -10,7 +10,7 @@ import { CandidateFreelanceVacanciesService } from '#domain/vacancies/freelance/
 import { FixedFreelanceVacancyRequirementsService } from '#domain/vacancies/freelance/fixed-freelance-vacancy-requirements-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
-import { demandAsRead } from '#candidate/jobs/as-read';
+import { demandAsRead, demandSameDays } from '#candidate/jobs/as-read';
 import type { Next } from '../next';
 import { mapFreelanceContractToJobDetails, readAround } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
@@ -34,16 +34,17 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
   private readonly vacancies = inject(CandidateFreelanceVacanciesService);
 
-  /** What the customer asks about it now. */
-  private dayToCancel: DayToCancel | undefined;
+  /** What the customer asks about it now: one request, for one day or several. */
+  private daysToCancel: readonly DayToCancel[] = [];
 
   getDetails(componentId: number): Promise<CandidateJobDetails | null> {
     return this.jobDetailCtrl.unlessGone(async () => {
       const read = this.vacancies.getFreelanceFixedJobDetails(this.jobDetailCtrl.candidate.id, componentId);
       const all = readAround(read, ({ contract }) => contract, this.customerService, this.subfunctions);
       const job = mapFreelanceContractToJobDetails(...(await firstValueFrom(all)));
-      const asked = job.status === NegoStatus.Accepted ? await quietly(this.cancelRequests.getDays()) : [];
-      this.dayToCancel = asked?.find(({ contractDayId }) => job.shifts.some(({ id }) => id === contractDayId));
+      const asked = (job.status === NegoStatus.Accepted && (await quietly(this.cancelRequests.getDays()))) || [];
+      const first = asked.find(({ contractDayId }) => job.shifts.some(({ id }) => id === contractDayId));
+      this.daysToCancel = asked.filter(({ cancelRequestId }) => cancelRequestId === first?.cancelRequestId);
       return job;
     });
   }
@@ -60,21 +61,24 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   }
 
   override async acceptOffer(componentid: number): Promise<Next> {
-    demandAsRead(this.jobDetails()!, await this.getDetails(componentid));
+    const [read, now] = [this.jobDetails()!, await this.getDetails(componentid)];
+    demandSameDays(read, now);
+    demandAsRead(read, now);
     await this.answer(componentid, NegoStatus.Accepted, () =>
       this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid)),
     );
     return this.tellOutcome(componentid);
   }
 
-  override declineOffer(componentid: number): Promise<unknown> {
+  override async declineOffer(componentid: number): Promise<unknown> {
+    demandSameDays(this.jobDetails()!, await this.getDetails(componentid));
     return this.answer(componentid, NegoStatus.Declined, () =>
       this.freelanceService.rejectFixedFreelanceOffer(this.parameters(componentid)),
     );
   }
 
   override answerChange(): Promise<unknown> {
-    const { contractId, contractDayId, customerId, subfunctionId, cancelRequestId } = this.dayToCancel!;
+    const { contractId, contractDayId, customerId, subfunctionId, cancelRequestId } = this.daysToCancel[0];
     return this.jobDetailCtrl.navManager.candidate.goToHandleFixedFreelanceContractDayEditRequest({
       contractId,
       contractDayId,
@@ -92,7 +96,8 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
     const lines = stateLines(job.status, false);
     const { changeAsked } = stateLines(NegoStatus.CancelRequest, false);
     const answerBy = answerByOf(job, job.expiry);
-    return { ...headerOf(job), ...lines, answerBy, ...(this.dayToCancel && { changeAsked }) };
+    const asked = job.shifts.filter(({ id }) => this.daysToCancel.some(({ contractDayId }) => contractDayId === id));
+    return { ...headerOf(job, asked), ...lines, answerBy, ...(asked.length && { changeAsked }) };
   }
 
   protected override customerTabOf(job: CandidateJobDetails): CustomerTabViewModel {

@@ -4,6 +4,7 @@ import type { ApiFreelanceSubfunction } from '#api/core/models/references';
 import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '#api/fr/models/candidate-freelance';
 import { localDateTime } from '#core/common/dates/clock-times';
 import { parseApiDate } from '#core/common/dates/dates';
+import { hasVariableHours } from '#core/common/dates/shift-timing';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import { sum } from '#core/common/values/values';
 import { JobTarget } from '#core/common/work/job-kinds';
@@ -116,6 +117,7 @@ function ofWork(
     requiredDriversLicences: subfunction?.driverLicences.map(({ id }) => id) ?? [],
     at: shifts[0]?.at ?? '',
     shifts,
+    variablehours: hasVariableHours(shifts),
     nett: sum(shifts, ({ nett }) => nett),
   };
 }

@@ -62,6 +62,9 @@ const lines = {
   contractNotInterested: [NegoStatus.NotInterested, 'jobdetail.notinterested'],
 } as const satisfies Record<string, readonly [NegoStatus, string, string?]>;
 
+/** Whoever was ill, or had a legal reason, has called it off, too. */
+const calledOff = [NegoStatus.CancelledByCandidate, NegoStatus.Ill, NegoStatus.LegallyAbsent];
+
 export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): JobStateLines {
   const line = (name: keyof typeof lines): StateLine => {
     const [own, key, keyOfJobDay = key]: readonly [NegoStatus, string, string?] = lines[name];
@@ -89,7 +92,7 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
     contractCancelled:
       status === NegoStatus.CancelledByCustomer
         ? { isShown: true, transKey: 'jobdetail.cancelledbycustomer' }
-        : line('contractCancelled'),
+        : { ...line('contractCancelled'), isShown: calledOff.some((one) => one === status) },
     contractTooLate: line('contractTooLate'),
     contractDeclined: line('contractDeclined'),
     contractNotInterested: line('contractNotInterested'),

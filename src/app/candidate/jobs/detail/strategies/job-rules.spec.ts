@@ -147,6 +147,7 @@ describe('the shifts of a job', () => {
     ['I', true, 'jobdetail.applied'],
     ['I', false, 'jobdetail.notinterested'],
     ['C', true, 'jobdetail.contractcancelled'],
+    ['Z', true, 'jobdetail.contractcancelled'],
   ] as const)('in state %s, chosen: %s', (status, isSelected, text) => {
     expect(shiftStatusText(status, false, isSelected)).toBe(text);
   });
