@@ -44,18 +44,36 @@ function missing(contract: Id, call: Call) {
 }
 
 function components(id: Id, call: Call, test: (nego: Negotiation) => boolean): ApiCandidateComponent[] {
-  return groupsOf(call.world.candidate(id), call, test).flatMap((group) =>
-    group[0].job.contract === 'Freelance' ? byState(group).map(toFreelanceComponent) : group.map(toComponent),
-  );
+  return groupsOf(call.world.candidate(id), call, test).flatMap((group) => {
+    if (group[0].job.contract === 'Freelance') return byState(group).map(toFreelanceComponent);
+    return contractTypeOf(group[0]) === 'LegacyBlanketInterim' ? toRegularComponent(group) : group.map(toComponent);
+  });
 }
 
 function toComponent(nego: Negotiation): ApiCandidateComponent {
+  return { ...contractOf(nego), ...toShift(nego) };
+}
+
+/** One contract for all its days. */
+function toRegularComponent(group: Group): ApiCandidateComponent {
+  return { ...contractOf(group[0]), status: 'Accepted', hires: group.map(toShift) };
+}
+
+const contractOf = (nego: Negotiation) => ({
+  id: nego.id,
+  contractType: contractTypeOf(nego),
+  customerId: nego.job.customer.id,
+  customerSubfunctionId: sheetOf(nego.job)?.id,
+});
+
+function toShift(nego: Negotiation) {
   const { id, job, status, hire } = nego;
   const terms = termsOf(nego);
-  const shift = {
+  return {
     jobId: job.id,
     negotiationId: id,
     negotiationStatus: wordOf(NegoStatus, status),
+    status: (hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status)) ?? 'Offered',
     at: terms.at,
     parts: terms.parts,
     plannedParts: terms.parts,
@@ -65,16 +83,6 @@ function toComponent(nego: Negotiation): ApiCandidateComponent {
     grossPerHour: terms.wage,
     feePerHour: netPerHour(terms),
     target: wordOf(JobTarget, targetOf(job)),
-  };
-  const contractType = contractTypeOf(nego);
-  const statusWord = hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status);
-  return {
-    id,
-    contractType,
-    status: statusWord ?? 'Offered',
-    customerId: job.customer.id,
-    customerSubfunctionId: sheetOf(job)?.id,
-    ...(contractType === 'LegacyBlanketInterim' ? { hires: [{ ...shift, status: statusWord }] } : shift),
   };
 }
 

@@ -32,7 +32,11 @@ export const customerContracts: RestHandlers = {
   customerFixedFreelanceVacancyContractComponentFRGetFixedFreelanceContractComponentFromVacancyIdForCustomer: (
     { vacancyid },
     call,
-  ) => componentsOf(ownVacancy(vacancyid, call), call).map(toComponent),
+  ) =>
+    componentsOf(ownVacancy(vacancyid, call), call).map((group) => {
+      const { contractDays = [], ...component } = toComponent(group);
+      return { ...component, contractDays: contractDays.map(({ wage: fee, ...day }) => ({ ...day, fee })) };
+    }),
   customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) =>
     toComponent(componentOf(componentid, call)),
 

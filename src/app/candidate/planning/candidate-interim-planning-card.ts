@@ -17,6 +17,9 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
 import { shiftStarted } from '../shared/time-at-work';
 import type { InterimPlanningEntry } from './interim-planning-entry';
 
+/** Nobody has clocked in. The company may ask to change or cancel the day, and still get no answer. */
+const untouched = ['GrossBlocked', 'RequestChange', 'RequestCancel'];
+
 /** A shift or job day in the planning. */
 @Component({
   selector: 'brx-candidate-interim-planning-card',
@@ -66,7 +69,7 @@ export class CandidateInterimPlanningCard {
     const { at, parts, hireStatus } = this.planningCardInformation();
     const isOver = parts.length > 0 && localDateTime(at, lastStop([...parts])) < new Date();
     const hasForgotten = hireStatus === 'ClockedIn' && !this.canClockOut();
-    return isOver && !this.isJobDay() && !this.isAbsent() && (hireStatus === 'GrossBlocked' || hasForgotten);
+    return isOver && !this.isJobDay() && !this.isAbsent() && (untouched.includes(hireStatus) || hasForgotten);
   });
   /** Where people clock in, too, the end of the day is too late for that. */
   protected readonly canGiveHours = computed(

@@ -1,4 +1,4 @@
-import { toInterimPlanningEntry } from './interim-planning-entry';
+import { toInterimPlanningEntries } from './interim-planning-entry';
 
 const planned = [{ start: 540, stop: 1020 }];
 const confirmed = [{ start: 540, stop: 960 }];
@@ -20,20 +20,24 @@ it.each([
     { id: 7, jobType: 'N', hireStatus: 'Accepted', parts: planned, nett: 90, nettPerHour: 0, showHourlyWage: false },
   ],
   [
-    'regular work, by its first day',
+    'the days of regular work, but none that was called off',
     {
       ...contract,
       contractType: 'LegacyBlanketInterim',
       feePerHour: 13.5,
       hires: [
         { ...shift, status: 'Absent', confirmedParts: confirmed },
-        { ...shift, negotiationId: 8 },
+        { ...shift, negotiationId: 8, status: 'CancelledByCustomer' },
+        { ...shift, negotiationId: 9 },
       ],
     },
     { id: 7, jobType: 'N', hireStatus: 'Absent', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
+    { id: 9, hireStatus: 'Accepted', parts: planned },
   ],
   ['a job day', { ...contract, ...shift, contractType: 'LegacyJobDay' }, { jobType: 'D', parts: planned }],
-] as const)('plans %s', (_, component, expected) => expect(toInterimPlanningEntry(component)).toMatchObject(expected));
+] as const)('plans %s', (_, component, ...expected) =>
+  expect(toInterimPlanningEntries(component)).toMatchObject(expected),
+);
 
 it('leaves out what freelancers do', () =>
-  expect(toInterimPlanningEntry({ ...contract, contractType: 'FixedFreelance' })).toBeUndefined());
+  expect(toInterimPlanningEntries({ ...contract, contractType: 'FixedFreelance' })).toEqual([]));

@@ -15,7 +15,7 @@ import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-s
 import type { PlannedMeeting } from '#domain/meetings/meeting-records';
 import { CandidateMeetingController } from '../shared/candidate-meeting-controller';
 import type { FixedFreelancePlanningCard } from './fixed-freelance-planning-card';
-import { type InterimPlanningEntry, toInterimPlanningEntry } from './interim-planning-entry';
+import { type InterimPlanningEntry, toInterimPlanningEntries } from './interim-planning-entry';
 
 /** What a candidate has planned from a Monday to a Sunday. */
 export interface PlanningWeek {
@@ -50,7 +50,7 @@ export class PlanningWeekReader {
     // Who was marked absent has to find that day, too.
     const absences = components.filter(({ status }) => status === 'Absent');
     const planned = [...filterLegacyActiveContracts(components), ...absences];
-    const shifts = planned.map(toInterimPlanningEntry).filter(isDefined);
+    const shifts = planned.flatMap(toInterimPlanningEntries);
     const freelance = components.filter(isFreelance);
     const { freelanceDays, ...week } = await this.addNames(shifts, freelance);
     const toCancel = cancelRequests.flatMap(({ contractDayIds }) => contractDayIds);

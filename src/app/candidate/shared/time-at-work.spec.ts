@@ -43,6 +43,11 @@ it.each([
 it('takes nobody who has clocked out', () =>
   expect(canNotClockOut({ ...morning, status: HireStatus.ClockedOut }, at('2026-01-31', '09:00'))).toBe(true));
 
+it.each([HireStatus.RequestChange, HireStatus.RequestCancel])(
+  'takes people whom the company has asked (%s)',
+  (status) => expect(canNotClockOut({ ...morning, status }, at('2026-01-31', '09:00'))).toBe(false),
+);
+
 it('reckons earnings from the planned hours, and never beyond them', () =>
   expect([-60, 7200, 14_400, 20_000].map((seconds) => shareEarned(morning, seconds))).toEqual([0, 0.5, 1, 1]));
 

@@ -14,7 +14,9 @@ type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
 /** Minutes after the end in which people can still clock out. */
 const grace = 240;
 
-const open: readonly HireStatus[] = [HireStatus.GrossBlocked, HireStatus.ClockedIn];
+const { ClockedIn, GrossBlocked, RequestCancel, RequestChange } = HireStatus;
+/** Also while somebody asks to change or cancel the day: it goes on until there is an answer. */
+const open: readonly HireStatus[] = [GrossBlocked, ClockedIn, RequestChange, RequestCancel];
 
 export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now = new Date()): boolean {
   return !open.includes(status) || minutesInto(at, now) >= lastStop([...parts]) + grace;

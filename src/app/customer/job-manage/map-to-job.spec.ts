@@ -109,6 +109,7 @@ it.each([
   ['Declined', 'CancelByCustomer', 'K'],
   ['Declined', 'CancelByCandidate', 'C'],
   ['Declined', undefined, 'D'],
+  ['Declined', 'NoShow', 'D'],
   ['Expired', undefined, 'T'],
 ])('%s, %s: %s', (status, workInfo, letter) => {
   expect(map({ contracts: [contract(1, 1, status, workInfo)] }).candidates?.[0].status).toBe(letter);

@@ -25,6 +25,9 @@ import type { FreelanceVacancyData } from './freelance-jobs';
 type Day = FreelanceVacancyData['vacancyDetails']['days'][number];
 type ContractDay = FreelanceVacancyData['contracts'][number]['contractDays'][number];
 
+/** Who called off a day. There are other reasons why nobody worked, and none of them is an application. */
+const callers = ['CancelByCustomer', 'CancelByCandidate'];
+
 /** A freelance vacancy in the shape of the older jobs, so that the screens know only one. */
 export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
   const { vacancyDetails: vacancy, subfunction } = data;
@@ -137,11 +140,12 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
   );
   const hired = contracts.flatMap(({ id, status, workInfo, contract, contractDays }) => {
     const { candidateId, feePerHour } = contract;
+    const caller = callers.find((one) => one === workInfo);
     const letterOf = (day: ContractDay) => {
       if (daysAskedOff.includes(day.id)) return NegoStatus.CancelRequest;
       if (daysAskedAnew.includes(day.id)) return NegoStatus.ChangeRequest;
-      if (day.status === 'NotWorked') return getLegacyCandidateStatus(workInfo ?? 'CancelByCandidate');
-      return getLegacyCandidateStatus(status === 'Declined' ? (workInfo ?? status) : status);
+      if (day.status === 'NotWorked') return getLegacyCandidateStatus(caller ?? 'CancelByCandidate');
+      return getLegacyCandidateStatus(status === 'Declined' ? (caller ?? status) : status);
     };
     const canedit = status === 'Offered' || status === 'Accepted';
     // Somebody who comes on some days only stands there twice.

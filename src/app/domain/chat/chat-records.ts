@@ -46,8 +46,8 @@ export interface CustomerInChat {
   readonly storypict1url?: string | null;
   readonly hasjobstooffer: boolean;
   readonly jobstooffer: readonly number[];
-  /** Which of them are freelance work. */
-  readonly freelancejobs: readonly number[];
+  /** Which of them are freelance work. Older backends don't say so. */
+  readonly freelancejobs?: readonly number[];
   readonly jobsforinterview: readonly JobForInterview[];
   /** This side is warned of words that hint at fraud. */
   readonly displayFraudWarning: boolean;

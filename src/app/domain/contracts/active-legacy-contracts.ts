@@ -21,12 +21,15 @@ const active = [
   'RequestCancel',
 ];
 
+/** Of a day: it is neither refused nor called off. */
+export const isActiveHire = (status: string): boolean => active.includes(status);
+
 /** The contracts of temp workers that count: agreed on, and neither refused nor called off. */
 export function filterLegacyActiveContracts<T extends LegacyContract>(contracts: readonly T[]): T[] {
   return contracts.filter(({ contractType, negotiationStatus = '', status }) => {
     const isAgreed =
       contractType === ApiContractType.LegacyBlanketInterim ||
       (agreedByNegotiation.includes(contractType) && agreed.includes(negotiationStatus));
-    return isAgreed && active.includes(status);
+    return isAgreed && isActiveHire(status);
   });
 }

@@ -30,13 +30,11 @@ describe('contracts', () => {
     const request = sent('customers/7/contracts/components');
     expect(request.request.params.toString()).toBe('from=2026-05-01&to=2026-05-15');
     request.flush([
-      { id: 3, contractDays: [{ id: 4, at: '2026-05-02' }] },
+      { id: 3, contractType: 'FixedFreelance', contractDays: [{ id: 4, at: '2026-05-02', fee: 225 }] },
       { id: 5, contractType: 'LegacyJobDay' },
     ]);
-    expect(await contracts).toMatchObject([
-      { id: 3, contractDays: [{ id: 4, at: new Date(2026, 4, 2) }] },
-      { id: 5, contractDays: [] },
-    ]);
+    // Of temp work, which has another form, the calendar reads elsewhere.
+    expect(await contracts).toMatchObject([{ id: 3, contractDays: [{ id: 4, at: new Date(2026, 4, 2), wage: 225 }] }]);
 
     logIn(12, 'BE');
     expect(await firstValueFrom(read(), { defaultValue: 'none' })).toBe('none');

@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import type { ApiCancelRequest, ApiEditRequestState } from '#api/core/models/contracts';
+import type { ApiCancelRequest, ApiContractComponent, ApiEditRequestState } from '#api/core/models/contracts';
 import { ContractsFRApi } from '#api/fr/contracts-fr-api';
 import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { onlyInFrance } from '../country/only-in';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
 
-/** The work that a French customer has planned, with the changes that candidates have yet to agree to. */
+/** The freelance work that a French customer has planned, with the changes that candidates have yet to agree to. */
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerUnifiedContractsService {
   private readonly api = inject(ContractsFRApi);
@@ -17,7 +17,8 @@ export class SharedCustomerUnifiedContractsService {
   getUnifiedCustomerContracts(customerid: number, from: Date, to: Date): Observable<FreelanceComponent[]> {
     const period = { from: dateTimeToDateString(from), to: dateTimeToDateString(to) };
     return this.inFrance(this.api.customerContractsGetContractComponents({ customerid, ...period })).pipe(
-      map((components) => components.map(toFreelanceComponent)),
+      // Temp work stands in the same list, in another form.
+      map((components) => components.filter(isFixedFreelance).map(toFreelanceComponent)),
     );
   }
 
@@ -49,3 +50,5 @@ export class SharedCustomerUnifiedContractsService {
     );
   }
 }
+
+const isFixedFreelance = ({ contractType }: ApiContractComponent) => contractType === 'FixedFreelance';

@@ -61,7 +61,7 @@ export interface CancelledJob {
   readonly notifications: readonly number[];
   readonly job: number;
   readonly jobtype: JobType;
-  readonly contractType: 'Interim' | 'Freelance';
+  readonly contractType?: 'Interim' | 'Freelance';
   readonly firstname: string;
   readonly description: string;
   readonly shifts: readonly number[];

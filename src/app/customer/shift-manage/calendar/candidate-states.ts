@@ -1,11 +1,14 @@
 import { HireStatus } from '#core/common/work/hire-status';
-import { NegoStatus } from '#core/common/work/nego-status';
+import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 import type { PersonState } from './person-row';
 
-const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest } = NegoStatus;
-const { Frozen, Offered, Rejected, TooLate } = NegoStatus;
+const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest, Declined } = NegoStatus;
+const { Frozen, Ill, LegallyAbsent, Offered, Rejected, TooLate } = NegoStatus;
 const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, Paid, Refused } = HireStatus;
+const { GrossBlocked, RequestCancel, RequestChange } = HireStatus;
+
+type Day = Pick<ShiftCalendarCandidate, 'negostatus' | 'hirestatus'>;
 
 const state = (text: string, icon: PersonState['icon'], status: PersonState['status']): PersonState => ({
   text,
@@ -28,6 +31,9 @@ const ofNegotiations: Partial<Record<NegoStatus, PersonState>> = {
   [Rejected]: cancelled,
   [CancelledByCandidate]: cancelled,
   [CancelledByCustomer]: cancelled,
+  [Ill]: cancelled,
+  [LegallyAbsent]: cancelled,
+  [Declined]: state('JobManage.declined', 'circle-xmark', 'danger'),
 };
 
 /** Where the day itself has gone on since the contract. */
@@ -42,12 +48,16 @@ const ofHires: Partial<Record<HireStatus, PersonState>> = {
 };
 
 /** How it stands with somebody on a day, in one line. Nobody is paid by the hour for a job day. */
-export function stateOf(
-  { negostatus, hirestatus }: Pick<ShiftCalendarCandidate, 'negostatus' | 'hirestatus'>,
-  isOver: boolean,
-  isJobDay = false,
-): PersonState | undefined {
-  if (negostatus !== Accepted) return ofNegotiations[negostatus];
-  const state = ofHires[hirestatus];
-  return (isJobDay && state === confirmed ? present : state) ?? (isOver ? over : ofNegotiations[negostatus]);
+export function stateOf({ negostatus, hirestatus }: Day, isOver: boolean, isJobDay = false): PersonState | undefined {
+  const state = AcceptedNegoStatus.includes(negostatus) ? ofHires[hirestatus] : undefined;
+  if (state) return isJobDay && state === confirmed ? present : state;
+  return isOver && negostatus === Accepted ? over : ofNegotiations[negostatus];
 }
+
+/** Also while a request of the company has no answer. Only a job day is cancelled without one. */
+export const isExpected = ({ negostatus }: Pick<Day, 'negostatus'>, isJobDay = false): boolean =>
+  AcceptedNegoStatus.includes(negostatus) && !(isJobDay && negostatus === CancelRequest);
+
+/** The company has yet to say how the day went. */
+export const isUnconfirmed = ({ hirestatus }: Pick<Day, 'hirestatus'>): boolean =>
+  [GrossBlocked, ClockedOut, RequestChange, RequestCancel].some((one) => one === hirestatus);

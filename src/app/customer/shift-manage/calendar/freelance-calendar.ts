@@ -95,8 +95,7 @@ export class FreelanceCalendar {
   private async getFixedFreelanceContracts({ from, to }: ContractRange): Promise<FreelanceComponent[]> {
     const { id } = this.app.customer;
     const period = [parseApiDate(from), parseApiDate(to)] as const;
-    const contracts = await firstValueFrom(this.contractsService.getUnifiedCustomerContracts(id, ...period));
-    return contracts.filter(({ contractType }) => contractType === 'FixedFreelance');
+    return firstValueFrom(this.contractsService.getUnifiedCustomerContracts(id, ...period));
   }
 
   /** What freelancers have yet to answer. */

@@ -28,12 +28,11 @@ import { prolongHours } from '../prolong-hours/prolong-hours';
 import { feedbackOverview, shiftCandidates } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
 import { getRemainingSettings, ownHoursOf, toProlongCandidate } from './calendar-candidates';
-import { stateOf } from './candidate-states';
+import { isExpected, isUnconfirmed, stateOf } from './candidate-states';
 import { CalendarPersonRow } from './person-row';
 
 const { Accepted, CancelledByCandidate, ChangeRequest, Frozen, Offered, TooLate } = NegoStatus;
-const { Absent, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked, NotPaid, Paid, Refused } =
-  HireStatus;
+const { Absent, ConfirmedByCandidate, ConfirmedByCustomer, NotPaid, Paid, Refused } = HireStatus;
 
 /** States after which there is feedback to show. */
 const endedHires: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Refused, Paid, NotPaid, Absent];
@@ -100,9 +99,7 @@ export class ShiftManageCardComponent {
     return !shiftpassed && selected + totalreqchange < nr && interested > 0;
   });
   protected readonly showFeedbackOption = computed(
-    () =>
-      (this.model().shiftpassed || this.model().shiftstarted) &&
-      this.accepted().some(({ hirestatus }) => hirestatus === ClockedOut || hirestatus === GrossBlocked),
+    () => (this.model().shiftpassed || this.model().shiftstarted) && this.expected().some(isUnconfirmed),
   );
   protected readonly canProlong = computed(() => {
     const isStillValidSf = this.ctrl.customer.subfunctions.some(({ id }) => id === this.model().sfId);
@@ -116,6 +113,9 @@ export class ShiftManageCardComponent {
   });
   private readonly accepted = computed(() =>
     this.model().candidates.filter(({ negostatus }) => negostatus === Accepted),
+  );
+  private readonly expected = computed(() =>
+    this.model().candidates.filter((candidate) => isExpected(candidate, this.isJobDay())),
   );
 
   /** Days of freelance work have cards of their own. */
@@ -174,10 +174,10 @@ export class ShiftManageCardComponent {
   private async openFeedback(): Promise<unknown> {
     const { at: date, shiftid: shift, job: jobId } = this.model();
     if (this.isJobDay()) return this.doors.open(endJobDay, { date, shift });
-    const [first, ...others] = this.accepted();
+    const [first, ...others] = this.expected();
     if (!others.length) return this.doors.open(confirmHours, { negotiationId: first.negotiation });
     if (await this.ctrl.stopsAtCostCenters()) return undefined;
-    const candidates = this.accepted().map((one) => new Candidate(one));
+    const candidates = this.expected().map((one) => new Candidate(one));
     return this.doors.open(shiftCandidates, { candidates, jobId, type: 'feedback' });
   }
 

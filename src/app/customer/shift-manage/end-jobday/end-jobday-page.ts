@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { parseApiDate } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -20,11 +19,10 @@ import { endJobDay } from '#shared/doors/customer/shift-manage';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CalendarPersonRow, type PersonState } from '../calendar/person-row';
-import { stateOf } from '../calendar/candidate-states';
+import { isExpected, isUnconfirmed, stateOf } from '../calendar/candidate-states';
 import { ShiftManageController } from '../shift-manage-controller';
 
-const { Absent, ClockedOut, ConfirmedByCustomer, GrossBlocked } = HireStatus;
-const waiting: readonly HireStatus[] = [GrossBlocked, ClockedOut];
+const { Absent, ConfirmedByCustomer } = HireStatus;
 
 /** Who came to a job day. It is done once nobody is left. */
 @Component({
@@ -84,9 +82,7 @@ export class EndJobdayPage extends BasePage {
 
   private readonly given = inputOf(endJobDay);
   protected readonly jobday = signal<ShiftCalendarEntry | undefined>(undefined);
-  protected readonly invited = computed(() =>
-    this.jobday()!.candidates.filter(({ negostatus }) => negostatus === NegoStatus.Accepted),
-  );
+  protected readonly invited = computed(() => this.jobday()!.candidates.filter((one) => isExpected(one, true)));
   protected readonly heading = computed(() => `${this._('tk.jobday')} ${this.formats.date(this.given?.date, 'short')}`);
   protected readonly sending = action();
   protected readonly stateOf = (candidate: ShiftCalendarCandidate): PersonState | undefined =>
@@ -108,9 +104,7 @@ export class EndJobdayPage extends BasePage {
     }
   }
 
-  protected isWaiting({ hirestatus }: ShiftCalendarCandidate): boolean {
-    return waiting.includes(hirestatus);
-  }
+  protected readonly isWaiting = isUnconfirmed;
 
   protected showCandidateDetail({ negotiation }: ShiftCalendarCandidate): Promise<void> {
     return this.sending.run(() => this.doors.open(candidateOfJob, { negotiation, job: this.jobday()!.job }));
@@ -128,9 +122,8 @@ export class EndJobdayPage extends BasePage {
       const label = this.sharedLogicService.getEndJobdayLabel(this.ctrl.customer.subfunctions, sfId, at);
       const { id, negotiation } = candidate;
       const send = () => this.custJobService.markCandidateAsPresent(id, negotiation, value === 'OK', label);
-      return (
-        value && this.once.change(['present', negotiation], send, () => this.isMarked(candidate, ConfirmedByCustomer))
-      );
+      const isMarked = () => this.isMarked(candidate, ConfirmedByCustomer);
+      return value && this.once.change(['present', negotiation, value], send, isMarked);
     });
   }
 

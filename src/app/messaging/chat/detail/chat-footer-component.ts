@@ -100,7 +100,7 @@ export class ChatFooterComponent {
     const [customer, candidate] = [this.conversation.customerDetail(), this.conversation.candidateDetail()];
     if (!customer || !candidate) return;
     if (candidate.ready === false) return this.alertService.alertOk(this.ctrl._('tk.chat.notcontractready'));
-    const { hasjobstooffer, jobstooffer, freelancejobs } = customer;
+    const { hasjobstooffer, jobstooffer, freelancejobs = [] } = customer;
     await this.leading.run(async () => {
       if (!hasjobstooffer) await this.doors.open(createJobFor, { candidates: [new Candidate(candidate)] });
       else if (jobstooffer.length !== 1) await this.goCandJobsOverview(jobstooffer, false);

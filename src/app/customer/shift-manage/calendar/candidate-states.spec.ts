@@ -1,0 +1,13 @@
+import { isExpected, isUnconfirmed, stateOf } from './candidate-states';
+
+it.each([
+  ['who has agreed', 'A', 'S', true, true],
+  ['whom the company has asked for other hours', 'E', 'R', true, true],
+  ['whom the company has asked to stay at home', 'X', 'M', true, false],
+  ['who was ill', 'Z', 'Z', false, false],
+] as const)('awaits the hours of somebody %s', (_, negostatus, hirestatus, isAwaited, isAwaitedOnJobDay) => {
+  const day = { negostatus, hirestatus };
+  expect(isExpected(day) && isUnconfirmed(day)).toBe(isAwaited);
+  expect(isExpected(day, true) && isUnconfirmed(day)).toBe(isAwaitedOnJobDay);
+  expect(stateOf(day, true)).toBeDefined();
+});
