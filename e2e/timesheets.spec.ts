@@ -100,6 +100,25 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   expect(saturday.hire.sheet).toMatchObject({ hasWorked: true, expenses: [] });
 });
 
+test('a receipt that can’t be replaced stays, and the expense can be kept', async ({ page, sandbox }) => {
+  workedDays(sandbox);
+  await openAs(page, sandbox, hugo, '/candidate/timesheet/list');
+  await press(page, 'Ateliers Lumière');
+  await press(page, 'Ajouter des frais');
+  await page.getByLabel('Montant').fill('38,50');
+  await page.getByLabel('Description').fill('Taxi');
+  const receipt = page.locator('input[type=file]').first();
+  await receipt.setInputFiles(picture('taxi.png'));
+  const keep = page.getByRole('button', { name: 'Ajouter les frais' });
+  await expect(keep).toBeEnabled();
+  await page.route('**/*', (route) => (route.request().method() === 'POST' ? route.abort() : route.fallback()));
+  await receipt.setInputFiles(picture('other.png'));
+  await answer(page);
+  await page.unrouteAll();
+  await keep.click();
+  await expect(steps(page)).toContainText('1 justificatif');
+});
+
 test('a customer pays what the screen says: hours, expenses and tip, less a discount', async ({ page, sandbox }) => {
   const day = handIn(sandbox);
   sandbox.world.dossiers.customer(day.job.customer.id).credit = 0;

@@ -25,7 +25,8 @@ const places: readonly Place[] = [
   { company: 2002, people: [1005, 1006], subfunction: 311, locationId: 5104 },
   { company: 2005, people: [1007, 1008], subfunction: 111, locationId: 5105 },
 ];
-const excuses: readonly string[] = [...Object.values(refusals.worksThen), ...Object.values(refusals.worksAlready)];
+const { worksAlready, worksThen, worksThenInPart } = refusals;
+const excuses = [worksAlready, worksThen, worksThenInPart].flatMap((words) => Object.values(words));
 
 const { sandbox, ask } = await openSandbox('2026-03-09T08:00');
 
@@ -57,8 +58,10 @@ it.each(lives)('life %i: what is offered can be done, and nothing is paid twice'
         () => '',
         ({ message }: Error) => message,
       );
-      const isRefused = refusal && !(excuses.includes(refusal) && mayClash(given));
+      const isRefused = refusal && !(excuses.some((one) => refusal.endsWith(one)) && mayClash(given));
       expect(isRefused ? [refusal, ...steps.slice(-12)] : [], 'what is offered can be done').toEqual([]);
+      // Whoever got no answer presses again.
+      if (life.chance(0.2)) await life.ask(who, request, given).catch(() => undefined);
     }
     const wrong = step % 5 ? [] : world.jobs.negotiations.flatMap(faultsOf);
     expect(wrong.length ? [...wrong, ...steps.slice(-12)] : []).toEqual([]);

@@ -131,6 +131,30 @@ describe('planned days', () => {
     expect(wish).toMatchObject({ status: Offered, terms: { parts: [{ start: 1020, stop: 1200 }] } });
   });
 
+  it('say on which of them somebody works elsewhere, before an offer, with it and after', async () => {
+    const { world } = sandbox;
+    const [wednesday] = job.shifts;
+    const applied = inJob(emma, Interested);
+    const elsewhere = world.jobs.create({ ...job, shifts: [{ ...wednesday }] });
+    bring(world, elsewhere, world.candidate(emma), Accepted);
+
+    const { results } = await ask(sofie, 'CustJob/jobcandsv2', { id: job.id });
+    const questions = await serviceFor(sandbox, sofie, OfferQuestions);
+    const alertOk = vi.fn();
+    Object.assign(TestBed.inject(BrxAlertService), { alertOk });
+    expect(await questions.areFree(results[0].shifts)).toBe(false);
+    expect(alertOk).toHaveBeenCalledWith(expect.objectContaining({ header: expect.stringMatching(/^\D+11\D+$/) }));
+
+    const negotiations = applied.map(({ id }) => ({ id }));
+    await expect(ask(sofie, 'payment/blockpayment', { negotiations, availabilityshifts: [] })).rejects.toMatchObject({
+      message: '11/3 – Deze persoon werkt dan al.',
+      content: { notAvailable: [{ candidate: emma, at: '2026-03-11' }] },
+    });
+    for (const nego of applied) nego.status = Offered;
+    const accept = ask(emma, 'candjob/acceptoffer', { negotiations: applied.map(({ id }) => id) });
+    await expect(accept).rejects.toThrow('11/3 – Je werkt');
+  });
+
   it('need two people for two shifts at the same time', async () => {
     const [wednesday, friday] = job.shifts;
     await move(friday, wednesday.at);
@@ -474,6 +498,10 @@ describe('planned days', () => {
     expect(await told()).toMatchObject({ status: 'Filled', replacement: { candidateId: karim } });
     cancel(world, [search.replacement!], 'Ill, too');
     expect(await told()).toMatchObject({ status: 'Expired', originalCandidateId: karim });
+    const next = world.jobs.autoBackups.at(-1)!;
+    next.status = 'Active';
+    await ask(sofie, 'customerAutoBackupContractsBEClose', { customerid: sofie, autobackupdayid: search.id });
+    expect(next.status, 'the company wants nobody else either').toBe('Closed');
   });
 
   it('have no stand-in for a day that has moved since', async () => {

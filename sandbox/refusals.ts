@@ -129,6 +129,12 @@ export const refusals = {
     'Tu travailles déjà à ce moment-là.',
     'Du arbeitest zu dieser Zeit schon.',
   ),
+  worksThenInPart: say(
+    'You already work at that time. Ask the company for an offer without that day.',
+    'Je werkt op dat moment al. Vraag het bedrijf om een aanbod zonder die dag.',
+    'Tu travailles déjà à ce moment-là. Demande à l’entreprise une offre sans ce jour.',
+    'Du arbeitest zu dieser Zeit schon. Bitte das Unternehmen um ein Angebot ohne diesen Tag.',
+  ),
   tooYoung: say(
     'You have to be 15 to work.',
     'Je moet 15 zijn om te werken.',
@@ -417,6 +423,12 @@ export const fullDays = (days: string): Words =>
     `Il y a trop de monde pour ce créneau : ${days}.`,
     `Für diese Schicht sind es zu viele Leute: ${days}.`,
   );
+
+/** The same, about some of several days or people. */
+export const about = (which: readonly string[], { en, nl, fr, de }: Words): Words => {
+  const names = [...new Set(which)].join(', ');
+  return say(`${names} – ${en}`, `${names} – ${nl}`, `${names} – ${fr}`, `${names} – ${de}`);
+};
 
 /** The company has settled the day while somebody still works, or says so later. */
 export const confirmedHours = (company: string, hours: string): Words =>

@@ -69,8 +69,14 @@ describe('regular work', () => {
     expect(feePerWeek).toBe(3 * 317);
     await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma]));
     const contract = await accept(emma);
-    // What is agreed from now on doesn't change the contract.
+    // What is agreed from now on doesn't change the contract, and its place stays when the company moves.
     await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', rgph: 25 });
+    const moved = { street: 'Korenmarkt', number: '1', zipcode: '9000', city: 'Gent', country: 'BE' };
+    const [{ id: worklocationid, city }] = sandbox.world.customer(sofie).company.locations;
+    const place = { customerid: sofie, worklocationid, customerLocationRequest: moved };
+    await ask(sofie, 'customerLocationsUpdateWorkLocation', place);
+    const signed = { candidateid: emma, id: contract };
+    expect((await ask(emma, 'candidateBlanketContractsFRGetById', signed)).address).toMatchObject({ city });
 
     const bills: unknown[] = [];
     const work = async (candidate: number, at: string, parts: readonly ShiftPart[] = day.parts) => {

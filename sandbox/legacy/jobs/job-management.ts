@@ -119,10 +119,10 @@ export const shiftPlans: Area = {
   candidate: ({ id }: { id: number }, call) => ({
     candidate: toPerson(call.world.candidate(id), call.customer, call),
   }),
-  checkofferforoverlappingshifts: ({ shifts }: { shifts: readonly { id: number; candidate: number }[] }, call) => {
-    const offered = call.world.jobs
-      .ofCustomer(call.customer)
-      .filter((nego) => shifts.some(({ id, candidate }) => nego.shift.id === id && nego.candidate.id === candidate));
+  checkofferforoverlappingshifts: ({ shifts }: { shifts: readonly CheckedShift[] }, call) => {
+    const isMeant = ({ shift, candidate }: Negotiation) =>
+      shifts.some((one) => one.id === shift.id && (one.candidate ?? one.candid) === candidate.id);
+    const offered = call.world.jobs.ofCustomer(call.customer).filter(isMeant);
     return { overlap: clash(offered, call.world) };
   },
 };
@@ -133,6 +133,13 @@ const keepsHours = {
   fr: 'garde l’horaire convenu',
   de: 'behält die vereinbarten Zeiten',
 };
+
+/** The last page before an offer has another name for the person. */
+interface CheckedShift {
+  readonly id: number;
+  readonly candidate?: number;
+  readonly candid?: number;
+}
 
 interface Highlight {
   readonly negoIds: Ids;

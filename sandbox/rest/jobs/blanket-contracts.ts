@@ -25,7 +25,7 @@ import {
   revokeRegularOffer,
 } from '#sandbox/world/work/regular';
 import { hoursTaken } from '#sandbox/world/work/needs';
-import { lackOfRest } from '#sandbox/world/work/rest';
+import { lackOfRest, restedFrom } from '#sandbox/world/work/rest';
 import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { own } from './blanket-vacancies';
@@ -133,16 +133,20 @@ function daysOf(yearweek: Id): string[] {
   return weekDaysFromMonday.map((_, distance) => dateTimeToDateString(addDays(monday, distance)));
 }
 
-/** Other work and what the candidate has said. */
+/** Other work, the rest after it and what the candidate has said. */
 function unavailability(contract: BlanketContract, at: string, world: World) {
   const { candidate } = contract;
   const away = world.availabilities
     .filter((one) => one.candidate === candidate.id && one.at === at && one.type === AvailabilityState.unavailable)
     .map(({ from: start, to: stop }) => ({ start, stop }));
-  const works = hoursTaken(candidate, at, world, contract)
-    .filter((hours) => hours.at === at)
-    .flatMap(({ parts }) => parts);
-  const unavailableParts = [...away, ...works].map(({ start, stop }) => ({ start, stop }));
+  const worksOn = (day: string) =>
+    hoursTaken(candidate, day, world, contract)
+      .filter((hours) => hours.at === day)
+      .flatMap(({ parts }) => parts);
+  // After a late evening people come later.
+  const rested = restedFrom(worksOn(dateTimeToDateString(addDays(parseApiDate(at), -1))));
+  const rests = rested > 0 ? [{ start: 0, stop: rested }] : [];
+  const unavailableParts = [...rests, ...away, ...worksOn(at)].map(({ start, stop }) => ({ start, stop }));
   const isWholeDay = unavailableParts.some(({ start, stop }) => stop - start >= 1425);
   if (!unavailableParts.length) return { unavailable: null, unavailableParts };
   return { unavailable: isWholeDay ? 'Unavailable' : 'Partial', unavailableParts } as const;

@@ -49,8 +49,8 @@ export const freelanceOffers: RestHandlers = {
     call,
   ) => {
     const days = given?.vacancyDayIds;
-    const wanted = groupOf(applicationid, call).filter(
-      (nego) => isApplied(nego) && (!days || days.includes(nego.shift.id)),
+    const wanted = groupOf(applicationid, call).filter((nego) =>
+      days ? days.includes(nego.shift.id) : isApplied(nego),
     );
     offer(call.world, wanted);
     return { contractComponentId: wanted[0].id };

@@ -17,6 +17,7 @@ import {
   type JobShift,
   type Negotiation,
 } from '../jobs';
+import type { Candidate } from '../people';
 import type { World } from '../world';
 import { isHired, isUnfinished } from './days';
 import { bill } from './invoices';
@@ -176,9 +177,11 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
     for (const nego of closed) nego.status = undefined;
     const dossier = world.dossiers.customer(job.customer.id);
-    const free = suitedFor(world, job).filter((one) => !isBusy(one, termsOf(nego), world));
+    const suited = suitedFor(world, job);
     job.isForAll ||= whom === 'Y';
-    invite(world, job, whom === 'F' ? free.filter(({ id }) => isFavorite(dossier, id)) : free);
+    // Who works on one of the days can come on the others.
+    const isFree = (one: Candidate, hours: Hours) => !isBusy(one, hours, world);
+    invite(world, job, whom === 'F' ? suited.filter(({ id }) => isFavorite(dossier, id)) : suited, isFree);
   }
 }
 

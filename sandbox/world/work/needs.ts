@@ -149,18 +149,17 @@ export function isContractReady({ candidate, job }: Readiness, world: World, day
   return Boolean(job.contract === 'Freelance' ? freelance?.contractReady : interim.contractReady);
 }
 
-function overlaps(prospect: Prospect, world: World): boolean {
-  return isBusy(prospect.candidate, termsOf(prospect), world, prospect);
-}
+/** Those whose people have other work at that time. */
+export const besideWork = (prospects: readonly Prospect[], world: World): readonly Prospect[] =>
+  prospects.filter((one) => isBusy(one.candidate, termsOf(one), world, one));
 
 /** Whether somebody would work twice at the same time: beside other work, or here. */
 export const clash = (prospects: readonly Prospect[], world: World): boolean =>
-  prospects.some(
-    (one, index) =>
-      overlaps(one, world) ||
-      prospects
-        .slice(index + 1)
-        .some((other) => other.candidate === one.candidate && overlap(termsOf(one), termsOf(other))),
+  besideWork(prospects, world).length > 0 ||
+  prospects.some((one, index) =>
+    prospects
+      .slice(index + 1)
+      .some((other) => other.candidate === one.candidate && overlap(termsOf(one), termsOf(other))),
   );
 
 /** Whether somebody has other work at that time. */

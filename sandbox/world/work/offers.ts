@@ -29,10 +29,10 @@ import { isBlocked, type Candidate, type Customer } from '../people';
 import { isProven } from '../reputation';
 import { isWished } from '../wishes';
 import type { World } from '../world';
-import { awaitsCertificate, clash, isContractReady, lacksOf, type Work } from './needs';
+import { awaitsCertificate, besideWork, clash, isContractReady, lacksOf, type Work } from './needs';
 import { tell } from './notices';
-import { notAllowed, obstacleFor } from './obstacles';
-import { demand, demandBeforeStart, demandSeparateParts, move } from './states';
+import { notAllowed, obstacleFor, works, type Obstacle } from './obstacles';
+import { demand, demandBeforeStart, demandNone, demandSeparateParts, move } from './states';
 
 const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
 
@@ -49,10 +49,24 @@ export function suitedFor(world: World, job: Job): Candidate[] {
 }
 
 /** Asks these candidates, or all whom the job suits, for the shifts that they were not asked for before. */
-export function invite(world: World, job: Job, candidates?: readonly Candidate[]): Negotiation[] {
+export function invite(
+  world: World,
+  job: Job,
+  candidates?: readonly Candidate[],
+  isFree = (_: Candidate, __: Hours) => true,
+): Negotiation[] {
   job.isForAll ||= !candidates;
   const asked = candidates ?? suitedFor(world, job);
-  const invited = asked.flatMap((candidate) => show(world, job, candidate, InviteWhy.search));
+  const sought = job.shifts.filter((shift) => world.jobs.isSought(job, shift));
+  const invited = asked.flatMap((candidate) =>
+    show(
+      world,
+      job,
+      candidate,
+      InviteWhy.search,
+      sought.filter((shift) => isFree(candidate, shift)),
+    ),
+  );
   for (const first of firstOfEachJob(invited))
     if (isWished(first.candidate, job, world)) tell(world, first.candidate, newJob(job), first);
   return invited;
@@ -90,7 +104,7 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
 function demandOpen({ jobs }: World, negotiations: readonly Negotiation[]): void {
   const isClosed = ({ job, shift, candidate }: Negotiation) =>
     !job.isOpen || shift.isGivenUp || jobs.isBanned(candidate, job.customer);
-  if (negotiations.some(isClosed)) throw new Refusal(refusals.jobClosed);
+  demandNone(negotiations.filter(isClosed), negotiations, refusals.jobClosed);
 }
 
 /** The candidate doesn't want the job, or no longer. */
@@ -213,21 +227,26 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
     });
   const barred = prospects.filter(({ candidate }) => isBlocked(candidate));
   if (barred.length)
-    throw new Refusal(refusals.notEverybody, 418, {
-      msg: 'notAvailable',
-      notAvailable: barred.map(({ candidate, job, shift }) => ({
-        candidate: candidate.id,
-        at: shift.at,
-        status: 'A',
-        reason: notAllowed[job.customer.language],
-      })),
-    });
+    throw new Refusal(refusals.notEverybody, 418, notAvailable(barred, { status: 'A', reason: notAllowed }));
   const terms = prospects.map((one) => offeredTerms(world, one));
   if (shiftsHaveEmptyPart(terms)) throw new Refusal(refusals.hoursOpen);
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
+  const busy = besideWork(prospects, world);
+  demandNone(busy, prospects, refusals.worksAlready, notAvailable(busy, { status: 'W', reason: works }));
   if (clash(prospects, world)) throw new Refusal(refusals.worksAlready, 418, { msg: 'overlap' });
 }
+
+/** Whoever makes an offer to several people reads whom it can't go to. */
+const notAvailable = (barred: readonly Prospect[], { status, reason }: Obstacle) => ({
+  msg: 'notAvailable',
+  notAvailable: barred.map(({ candidate, job, shift }) => ({
+    candidate: candidate.id,
+    at: shift.at,
+    status,
+    reason: reason[job.customer.language],
+  })),
+});
 
 /** What both sides read of hours and money, whether or not there is an offer yet: it will bring just that. */
 export function offeredTerms(world: World, prospect: Prospect): Terms {
@@ -295,6 +314,11 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
 /** Nobody works twice at the same time, or without a whole profile and the papers for it. */
 export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
   for (const nego of negotiations) demandPapers(world, nego.candidate, nego.job, termsOf(nego).at);
+  const busy = besideWork(negotiations, world);
+  // Freelancers can't leave out a day of an offer.
+  const isWhole = negotiations.some(({ job, status }) => job.contract === 'Freelance' && status === Offered);
+  const isInPart = isWhole && busy.length < negotiations.length;
+  demandNone(busy, negotiations, isInPart ? refusals.worksThenInPart : refusals.worksThen);
   if (clash(negotiations, world)) throw new Refusal(refusals.worksThen);
 }
 
@@ -350,5 +374,9 @@ export function closeSearches({ jobs }: World, shift: JobShift): void {
 
 export function demandPlace(world: World, prospects: readonly Prospect[]): void {
   demandBeforeStart(prospects, world);
-  if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.taken);
+  demandNone(
+    prospects.filter(({ shift }) => world.jobs.isFull(shift)),
+    prospects,
+    refusals.taken,
+  );
 }

@@ -7,7 +7,7 @@ import { dateTimeToDateString, parseApiDate, type DateValue } from '#core/common
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { Refusal } from '#sandbox/refusal';
-import { refusals } from '#sandbox/refusals';
+import { about, refusals } from '#sandbox/refusals';
 import {
   agreedDays,
   isPlanned,
@@ -25,7 +25,9 @@ import {
   type Pay,
 } from '../blanket-vacancies';
 import { noWishes, overlap, type Hours, type Job, type Negotiation } from '../jobs';
+import { nameFor } from '../names';
 import { isBlocked, type Candidate, type Customer, type Person } from '../people';
+import type { Words } from '../places';
 import { isWished } from '../wishes';
 import type { World } from '../world';
 import { isBusy, isContractReady } from './needs';
@@ -113,20 +115,26 @@ interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> 
   readonly work: BlanketWork;
 }
 
-/** To all of them, or to nobody. */
+/** To all of them, or to nobody: the customer reads who is in the way. */
 export function offerRegularWorkToAll(world: World, offers: readonly RegularOffer[]): void {
-  for (const offer of offers) demandOffer(world, offer);
+  for (const offer of offers) demandOffer(world, offer, offers.length > 1);
   for (const offer of offers) offerRegularWork(world, offer);
 }
 
-function demandOffer(world: World, offer: RegularOffer): void {
+function demandOffer(world: World, offer: RegularOffer, isOneOfSeveral = false): void {
   demandPeriod(offer, world);
-  const { candidate, work } = offer;
+  const { candidate, customer, work } = offer;
   if (work.roster.type === 'fixed') for (const day of weekDaysFromMonday) demandSeparateParts(work.roster[day]?.parts);
-  if (!isReady(world, candidate, offer.from)) throw new Refusal(refusals.notReady);
-  if (isBlocked(candidate)) throw new Refusal(refusals.notEverybody);
-  if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
-  if (isTaken(offer, world)) throw new Refusal(refusals.worksAlready);
+  const why = objectionTo(offer, world);
+  if (why) throw new Refusal(isOneOfSeveral ? about([nameFor(customer, candidate, world)], why) : why);
+}
+
+function objectionTo(offer: RegularOffer, world: World): Words | undefined {
+  const { candidate } = offer;
+  if (!isReady(world, candidate, offer.from)) return refusals.notReady;
+  if (isBlocked(candidate)) return refusals.notEverybody;
+  if (isFilled(offer, world)) return refusals.tooManyPeople;
+  if (isTaken(offer, world)) return refusals.worksAlready;
   const isOut = world.blanketContracts.some(
     ({ customer, candidate, status, work, from, to }) =>
       status === 'Offered' &&
@@ -136,7 +144,7 @@ function demandOffer(world: World, offer: RegularOffer): void {
       from === offer.from &&
       to === offer.to,
   );
-  if (isOut) throw new Refusal(refusals.offeredBefore);
+  return isOut ? refusals.offeredBefore : undefined;
 }
 
 /** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
@@ -145,7 +153,17 @@ export function offerRegularWork(world: World, offer: RegularOffer): BlanketCont
   const answerBy = min([addDays(world.clock.now(), timeToAnswer), offer.to]);
   const plannedWeeks = new Set<number>();
   const pay = payFor(world, offer.customer, offer.work, offer.candidate);
-  const contract: BlanketContract = { ...offer, id: world.newId(), pay, status: 'Offered', answerBy, plannedWeeks };
+  // It stays where it is when the company moves.
+  const work = { ...offer.work, address: placeOf(offer.customer, offer.work) };
+  const contract: BlanketContract = {
+    ...offer,
+    work,
+    id: world.newId(),
+    pay,
+    status: 'Offered',
+    answerBy,
+    plannedWeeks,
+  };
   world.blanketContracts.push(contract);
   tell(world, offer.candidate, offer.vacancy ? 'BlanketNewOffer' : 'BlanketDirectOffer', contract);
   return contract;

@@ -20,6 +20,9 @@ const noDayOff: Words = {
 
 type Parts = readonly { readonly start: number; readonly stop: number }[];
 
+/** Minutes into the next day from which people may work again, after these hours. Below 0 it is the same day. */
+export const restedFrom = (parts: Parts): number => Math.max(...parts.map(({ stop }) => stop)) + rest - minutesPerDay;
+
 /**
  * What the law on rest has against the hours of a week, from Monday on. Days without work have none. Unless the Sunday
  * before is known, it is like the one of this week.
@@ -29,8 +32,7 @@ export function lackOfRest(week: readonly (Parts | undefined)[], sundayBefore = 
   const isShort = [sundayBefore, ...week].some((parts, index) => {
     const next = week[index];
     if (!parts?.length || !next?.length) return false;
-    const end = Math.max(...parts.map(({ stop }) => stop));
-    return Math.min(...next.map(({ start }) => start)) + minutesPerDay - end < rest;
+    return Math.min(...next.map(({ start }) => start)) < restedFrom(parts);
   });
   return isShort ? tooLittleRest : undefined;
 }

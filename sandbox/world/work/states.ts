@@ -1,18 +1,35 @@
+import { getDaySlashMonthFrom } from '#core/common/dates/dates';
 import type { NegoStatus } from '#core/common/work/nego-status';
 import { partsHaveTooShortBreak } from '#domain/jobs/shift-checks';
 import { Refusal } from '#sandbox/refusal';
-import { refusals } from '#sandbox/refusals';
+import { about, refusals } from '#sandbox/refusals';
 import { termsOf, type Hours, type Negotiation, type Prospect } from '../jobs';
+import type { Words } from '../places';
 import type { World } from '../world';
 
 /** Refuses unless there are some and all are in one of these states. `undefined` is a mere invite. */
 export function demand(negotiations: readonly Prospect[], ...statuses: readonly (NegoStatus | undefined)[]): void {
-  if (!negotiations.length || negotiations.some(({ status }) => !statuses.includes(status)))
-    throw new Refusal(refusals.settled);
+  if (!negotiations.length) throw new Refusal(refusals.settled);
+  demandNone(
+    negotiations.filter(({ status }) => !statuses.includes(status)),
+    negotiations,
+    refusals.settled,
+  );
+}
+
+/** Refuses if some of them can't be. Of several days it says which, for people can leave them out. */
+export function demandNone(barred: readonly Prospect[], all: readonly Prospect[], why: Words, details?: object): void {
+  if (!barred.length) return;
+  const days = barred.map((one) => getDaySlashMonthFrom(termsOf(one).at));
+  throw new Refusal(barred.length < all.length ? about(days, why) : why, 418, details);
 }
 
 export function demandBeforeStart(negotiations: readonly Prospect[], { jobs }: World): void {
-  if (negotiations.some((nego) => jobs.hasBegun(termsOf(nego)))) throw new Refusal(refusals.begun);
+  demandNone(
+    negotiations.filter((nego) => jobs.hasBegun(termsOf(nego))),
+    negotiations,
+    refusals.begun,
+  );
 }
 
 /** Nobody works, or is paid, twice at the same time. */

@@ -164,9 +164,11 @@ export class CandidateTimesheetExpensePage extends TimesheetFormPage {
       if (receipt.file.value === chosen) receipt.keep(stored, chosen.blob.name);
       return true;
     } catch (error) {
-      // What was there before is there again.
-      if (receipt.stored()) receipt.file.reset();
-      else this.remove(receipt);
+      // What was there before is there again, and nothing is on its way any more.
+      if (receipt.stored()) {
+        receipt.file.reset();
+        receipt.uploading = undefined;
+      } else this.remove(receipt);
       void this.trouble.tell(error);
       return false;
     }

@@ -6,7 +6,6 @@ import type { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
-import { succeed } from '#core/transport/refusal';
 import { checkCertificates } from '#shared/doors/customer/candidate-detail';
 import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
@@ -35,11 +34,10 @@ export class OfferChecks {
       isFreelance,
     });
     if (!isQualified) return false;
-    const { overlap } = succeed(await this.ctrl.jService.checkOfferForOverLappingShifts(shifts));
     const { customer, features } = this.ctrl;
     if (features['signcommercialagreement'] && !customer.signedcommercialagreement)
       return this.say('customer.commercialagreementnotsigned');
-    if (overlap) return this.say('sendOffer.jobHasOverlappingShifts');
+    if (!(await this.questions.areFree(shifts))) return false;
     // Such a job has no hours yet, so there is nothing more to check.
     if (type === JobType.Availability) return true;
     return (

@@ -10,7 +10,6 @@ import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
@@ -25,6 +24,7 @@ import { CanNameFormatPipe } from '#shared/formats/can-name-format';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Missing } from '#shared/forms/missing';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
 import { createShiftFromCandidateAndJobValidationResponse, createShiftFromJob } from '../new-offer-shifts';
 import { CandidateOfferShiftsCardComponent } from '../offer-shifts-card/candidate-offer-shifts-card-component';
@@ -57,6 +57,7 @@ export class Create4FavoriteModal extends BasePage {
   private readonly doors = inject(Doors);
   private readonly draft = inject(JobDraft);
   private readonly formats = inject(Formats);
+  private readonly questions = inject(OfferQuestions);
   private readonly given = inputOf(offerToFavorites);
   protected readonly origin = this.given?.origin;
   /** People have shown interest, or were invited: the offer is about that. */
@@ -143,11 +144,7 @@ export class Create4FavoriteModal extends BasePage {
   private async mayOffer(): Promise<boolean> {
     if (this.isOfferWithNegos) {
       const own = this.selected().filter(({ candid }) => candid === this.favorites()[0].id);
-      const { overlap } = succeed(await this.ctrl.jService.checkOfferForOverLappingShifts(own));
-      if (overlap) {
-        await this.alerts.alertOk(this._('sendOffer.jobHasOverlappingShifts'));
-        return false;
-      }
+      if (!(await this.questions.areFree(own))) return false;
     } else if (this.favorites().some(({ shifts }) => forOnePerson(shifts).length < shifts.length)) {
       await this.alerts.alertOk(this._('sendOffer.allAtOnce'));
       return false;

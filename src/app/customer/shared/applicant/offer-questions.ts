@@ -1,11 +1,17 @@
 import { inject, Injectable } from '@angular/core';
+import type { DateValue } from '#core/common/dates/dates';
 import type { JobShift } from '#core/models/job-shift';
+import { quietly } from '#core/errors/quietly';
 import { Trouble } from '#core/errors/trouble';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { type Refusal, succeed } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { Formats } from '#shared/formats/formats';
+
+interface Day {
+  readonly at: DateValue;
+}
 
 /** What customers are asked before an offer goes out or is taken back, wherever they do so. */
 @Injectable({ providedIn: 'root' })
@@ -15,6 +21,21 @@ export class OfferQuestions {
   private readonly jobs = inject(CustJobService);
   private readonly texts = inject(AppTranslateService);
   private readonly trouble = inject(Trouble);
+
+  /** False when the person has other work at that time. The customer is told on which days, and can leave them out. */
+  async areFree(shifts: readonly Day[]): Promise<boolean> {
+    const isTaken = async (days: readonly Day[]) =>
+      succeed(await this.jobs.checkOfferForOverLappingShifts(days)).overlap;
+    if (!(await isTaken(shifts))) return true;
+    // That answer is about all of them.
+    const answers = shifts.length > 1 ? await quietly(Promise.all(shifts.map((day) => isTaken([day])))) : undefined;
+    const days = shifts.filter((_, index) => answers?.[index]).map(({ at }) => this.formats.date(at, 'short'));
+    await this.alertService.alertOk({
+      header: this.formats.names(days),
+      message: this.texts.translate('sendOffer.jobHasOverlappingShifts'),
+    });
+    return false;
+  }
 
   /** More people than places: false when the customer doesn't want that. */
   async acceptsFullShifts(shifts: readonly JobShift[]): Promise<boolean> {
