@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { JobType } from '#core/common/work/job-kinds';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { CustomerService } from '#core/user/customer-service';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
@@ -116,6 +116,8 @@ export class Step1_EditJob_Component extends JobStepPage {
     this.draft.change((job) => {
       if (!work?.canFlex && !job.hasCheckedFreelanceRisk) job.allowflex = false;
       job.target = targetFor(job);
+      // What goes out says so by this flag.
+      job.studentjob = job.target === JobTarget.Student;
     });
   }
 
