@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { morningWork } from '../sandbox/world/blanket-vacancies';
 import { noPreferences, takeIn } from '../sandbox/world/customer-dossier';
 import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
 import { editJob } from '../sandbox/world/work/changes';
 import { apply, offer, revoke } from '../sandbox/world/work/offers';
+import { offerRegularWork } from '../sandbox/world/work/regular';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import {
@@ -189,6 +191,29 @@ test('nobody signs for a day or a place that came after they had read the offer'
   await hasChanged('iets veranderd');
   await press(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
+});
+
+test('nobody signs for a longer period of regular work than they have read', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const customer = world.customer(2003);
+  const work = morningWork(customer, clock);
+  const offered = { customer, candidate: world.candidate(1003), work, from: work.from, to: work.to };
+  const contract = offerRegularWork(world, offered);
+  await open(page, sandbox, 'Camille Laurent', { type: 'blanketContract', contractId: contract.id });
+  const accept = async () => {
+    await press(page, 'Accepter');
+    await answer(page, 'Accepter');
+  };
+  await expect(page.getByText('lun. 23 mars – lun. 15 juin')).toBeVisible();
+  // The company sends the same offer anew.
+  contract.to = clock.at(200, 12).toISOString();
+  await accept();
+  await expect(question(page)).toContainText('L’entreprise a changé quelque chose');
+  await answer(page);
+  expect(contract.status).toBe('Offered');
+  await accept();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(contract.status).toBe('Accepted');
 });
 
 test('a freelancer reads the hours of each day beside the button that signs for them', async ({ page, sandbox }) => {

@@ -29,5 +29,6 @@ export const changedMeanwhile = () => new Refusal([{ message: 'jobdetail.changed
 
 /** The same for the same place, day, hours and wage. Freelancers are paid by the day, and a temp's net wage goes by taxes. */
 function termsOf({ at, parts, gph, nett }: CandidateJobShift, { street, nr, city }: CandidateJobDetails): string {
-  return [street, nr, city, at, gph || nett, ...parts.map(({ start, stop }) => `${start}-${stop}`).sort()].join(' ');
+  const hours = parts.map(({ start, stop, break: pause }) => `${start}-${stop}-${pause ?? 0}`);
+  return [street, nr, city, at, gph || nett, ...hours.sort()].join(' ');
 }

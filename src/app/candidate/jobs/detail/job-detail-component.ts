@@ -281,7 +281,9 @@ export class JobDetailComponent extends BasePage {
   /** Others were quicker: there is nothing left to say yes to. */
   private readonly leaveIfTaken = async (refusal: Refusal): Promise<void> => {
     await this.trouble.tell(refusal);
-    if (this.answer() && daysOf(this.job()!).every(isFull)) await this.ctrl.navManager.candidate.goToVacancies();
+    // Regular work has no days yet.
+    const days = daysOf(this.job()!);
+    if (this.answer() && days.length && days.every(isFull)) await this.ctrl.navManager.candidate.goToVacancies();
   };
 
   private send(

@@ -3,8 +3,9 @@ import { firstValueFrom } from 'rxjs';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CandidateBlanketContractService } from '#domain/contracts/candidate-blanket-contract-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { changedMeanwhile } from '#candidate/jobs/as-read';
 import type { Next } from '../next';
-import { headerOfRegularWork } from './blanket-job-details';
+import { headerOfRegularWork, type RegularWork } from './blanket-job-details';
 import { BlanketStrategy } from './blanket-strategy';
 import { stateLines } from './job-header';
 import { offerActionsOf } from './job-tabs';
@@ -17,6 +18,9 @@ const statuses: Readonly<Record<string, NegoStatus | undefined>> = {
   Revoke: NegoStatus.Rejected,
   TooLate: NegoStatus.TooLate,
 };
+
+const termsOf = ({ gph, street, nr, city }: CandidateJobDetails, work: RegularWork): string =>
+  JSON.stringify([gph, street, nr, city, work]);
 
 /** A contract for regular work, offered or agreed on. */
 export class BlanketContractStrategy extends BlanketStrategy {
@@ -33,7 +37,11 @@ export class BlanketContractStrategy extends BlanketStrategy {
     });
   }
 
+  /** The company can send its offer anew, for another period. */
   override async acceptOffer(id: number): Promise<Next> {
+    const read = termsOf(this.jobDetails()!, this.work);
+    const now = await this.getDetails(id);
+    if (now && termsOf(now, this.work) !== read) throw changedMeanwhile();
     await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptBlanketOffer(id));
     return this.jobDetailCtrl.done({ screen: 'canAcceptedBlanketOffer' });
   }
