@@ -58,6 +58,34 @@ for (const opened of ['zaterdag 14 maart', 'zondag 15 maart'])
     expect([saturday.status, sunday.status]).toEqual(['A', 'C']);
   });
 
+test('a candidate who sends a cancellation a day later hears first that it is late by now', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox);
+  const nego = planWork(sandbox, { inDays: 4 });
+  await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', {
+    type: 'fixedContract',
+    negoId: nego.id,
+  });
+  await press(page, 'Job afzeggen');
+  await answer(page, 'Ja, afzeggen');
+  await press(page, 'Reden');
+  await page.getByRole('radio', { name: 'Ik ben ziek' }).click();
+  await expect(page.getByText('Je laat het op tijd weten')).toBeVisible();
+  const nextDay = '2026-03-11T16:00+01:00';
+  sandbox.clock.stopAt(nextDay);
+  await page.clock.setSystemTime(nextDay);
+  await press(page, 'Versturen');
+  await expect(question(page)).toContainText('intussen iets veranderd');
+  await answer(page);
+  expect(nego.status).toBe('A');
+  await expect(page.getByText('Mail je doktersattest')).toBeVisible();
+  await press(page, 'Versturen');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(nego.status).toBe('C');
+});
+
 test('a freelancer who cancels from the planning means the day that was tapped', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
   const { world, clock } = sandbox;

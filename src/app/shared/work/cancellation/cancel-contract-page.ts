@@ -13,7 +13,7 @@ import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
-import { succeed } from '#core/transport/refusal';
+import { Outdated, succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
@@ -67,7 +67,8 @@ export class CancelContractPage extends BasePage {
     const days = this.shifts().map(({ at }) => at);
     return days.length ? this.formats.days(days) : '';
   });
-  readonly isEarlyCancelContract = computed(() => this.isEarly());
+  private readonly readAt = signal(new Date());
+  readonly isEarlyCancelContract = computed(() => this.isEarlyAt(this.readAt()));
 
   private readonly cancelReasons = signal<readonly SelectorItem[]>([]);
   readonly cancelReason = signal<SelectorItem | undefined>(undefined);
@@ -91,6 +92,7 @@ export class CancelContractPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     const { given } = this;
     if (!given) return this.backToOpener();
+    this.readAt.set(new Date());
     if ('negoId' in given) return;
     if (this.loaded()) return this.leaveOutSettled(given);
     this.cancelReasons.set(succeed(await this.candJobService.getToDoReasons('CAN')).reasons);
@@ -117,7 +119,11 @@ export class CancelContractPage extends BasePage {
     // Nothing would be cancelled, and the candidate would stay at home.
     if (!ids.length) return this.calls.suggestCall('jobdetail.cannotcancelcont');
     const reason = [this.cancelReason()?.name, this.remarks().trim()].filter(isNonEmptyString).join(': ');
-    return this.send(() => this.candJobService.cancelContract(reason, ids), 'candidatecancelled');
+    return this.send(async () => {
+      // The page has been open for long, and says that it is early enough.
+      if (this.isEarlyCancelContract() && !this.isEarlyAt(new Date())) throw new Outdated();
+      return this.candJobService.cancelContract(reason, ids);
+    }, 'candidatecancelled');
   }
 
   private cancelAsCustomer({ negoId, costs }: CustomerCancellation) {
@@ -146,12 +152,12 @@ export class CancelContractPage extends BasePage {
     );
   }
 
-  private isEarly(): boolean {
+  private isEarlyAt(moment: Date): boolean {
     const [first] = this.shifts();
     const start = first?.parts[0]?.start;
     if (start === undefined) return false;
     const country = this.ctrl.brxApp.candidate?.country ?? Country.Belgium;
-    return isFarEnoughAhead(new Date(), parseApiDate(first.at), start, country);
+    return isFarEnoughAhead(moment, parseApiDate(first.at), start, country);
   }
 }
 
