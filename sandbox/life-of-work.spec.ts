@@ -127,6 +127,8 @@ describe('the life of work', () => {
     const again = { negotiation: nego, status: 'E', istopper: false, banlink: false } as const;
     await sofieDoes((app) => app.submitRatings(again, { ...stars, score: 0 }));
     await hears(emma, ['tipreceived', 'givefeedbacktocustomer'], ['feedbackToDo']);
+    const tip = sandbox.world.notifications.find(({ type }) => type === 'tipreceived');
+    expect(tip).toMatchObject({ screen: 'feedback', message: expect.stringMatching(/€\s10,00$/) });
     await emmaDoes((app) => app.submitFeedback(opinion, nego));
 
     const { invoices } = (await (await as(sofie, CustomerService)).getInvoices()) as { invoices?: object[] };

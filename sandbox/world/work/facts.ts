@@ -1,5 +1,6 @@
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { formatTimeRange } from '#core/common/dates/time-texts';
+import { formatEuros } from '#core/common/values/number-texts';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { AvailabilityRequest } from '../availability-requests';
 import { outlineOf, subfunctionOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
@@ -109,6 +110,12 @@ export function askedToCancel(nego: Negotiation): Facts {
 
 export function feedback(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'feedback', extradata: { negotiation: nego.id } };
+}
+
+/** The page of the job doesn't tell it. */
+export function tip(nego: Negotiation): Facts {
+  const text = formatEuros(nego.hire?.tip ?? 0, nego.candidate.language);
+  return { ...(isFreelance(nego) ? job(nego) : feedback(nego)), text };
 }
 
 export function correctedHours(nego: Negotiation): Facts {

@@ -390,7 +390,7 @@ export const table = {
     'Wie war der Jobtag?',
   ),
   TipReceived: notice(
-    facts.job,
+    facts.tip,
     'You got a tip',
     'Je kreeg een fooi',
     'Tu as reçu un pourboire',
