@@ -31,6 +31,9 @@ import { originOf } from './pool-invitations';
           <bxs-animation [options]="picture" />
           <h2>{{ 'invitepool.deeplink.finishsubtitle' | translate }}</h2>
           <p [innerHTML]="text"></p>
+          @if (features['instantcontract']) {
+            <p class="soft">{{ 'invitepool.deeplink.instant' | translate }}</p>
+          }
         </section>
       }
       <bxs-button footer class="secondary outline" expand="block" (click)="goHomeCan()">
