@@ -744,9 +744,10 @@ describe('both sides', () => {
     });
 
     inDay(newDay(sofie, 7), emma, Accepted, GrossBlocked);
-    const plan = { customerBlanketContractPlanningsCreatePlanningRequest: { monday: day } };
+    const plan = { customerBlanketContractPlanningsCreatePlanningRequest: { monday: day, tuesday: day } };
     const given = { customerid: sofie, id: offers[0].id, yearweek: 202612, ...plan };
-    await expect(ask(sofie, 'customerBlanketContractPlanningsCreatePlanning', given)).rejects.toThrow('werkt dan al');
+    const planning = ask(sofie, 'customerBlanketContractPlanningsCreatePlanning', given);
+    await expect(planning).rejects.toThrow('16/3 – Deze persoon werkt dan al.');
   });
 
   it('see what the company sets, and keep the place of planned work when it moves', async () => {

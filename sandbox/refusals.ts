@@ -186,10 +186,10 @@ export const refusals = {
 
   // Companies
   tooManyPeople: say(
-    'There are too many people for this shift.',
-    'Er zijn te veel mensen voor deze shift.',
-    'Il y a trop de monde pour ce créneau.',
-    'Für diese Schicht sind es zu viele Leute.',
+    'There is no place left.',
+    'Er is geen plaats meer.',
+    'Il n’y a plus de place.',
+    'Es ist kein Platz mehr frei.',
   ),
   notEverybody: say(
     'Not everybody may work then.',
@@ -415,16 +415,7 @@ export const refusals = {
   ),
 } satisfies Record<string, Words>;
 
-/** An offer goes out as a whole: whoever reads this takes out these days. */
-export const fullDays = (days: string): Words =>
-  say(
-    `There are too many people for this shift: ${days}.`,
-    `Er zijn te veel mensen voor deze shift: ${days}.`,
-    `Il y a trop de monde pour ce créneau : ${days}.`,
-    `Für diese Schicht sind es zu viele Leute: ${days}.`,
-  );
-
-/** The same, about some of several days or people. */
+/** A reason that holds for some of several days or people. */
 export const about = (which: readonly string[], { en, nl, fr, de }: Words): Words => {
   const names = [...new Set(which)].join(', ');
   return say(`${names} – ${en}`, `${names} – ${nl}`, `${names} – ${fr}`, `${names} – ${de}`);

@@ -6,7 +6,7 @@ import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
 import { Refusal } from '#sandbox/refusal';
-import { fullDays, refusals } from '#sandbox/refusals';
+import { about, refusals } from '#sandbox/refusals';
 import {
   firstOfEachJob,
   isAccepted,
@@ -219,7 +219,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   const full = prospects
     .filter(({ shift }) => world.jobs.isFull(shift))
     .map((one) => getDaySlashMonthFrom(termsOf(one).at));
-  if (full.length) throw new Refusal(fullDays([...new Set(full)].join(', ')));
+  if (full.length) throw new Refusal(about(full, refusals.tooManyPeople));
   const unready = prospects.filter((one) => !isContractReady(one, world, termsOf(one).at));
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {

@@ -34,7 +34,7 @@ import { isBusy, isContractReady } from './needs';
 import { tell } from './notices';
 import { isAway } from './obstacles';
 import { demandPapers, offeredTerms } from './offers';
-import { demandSeparateParts, move } from './states';
+import { demandNoDay, demandSeparateParts, move } from './states';
 
 /** What somebody gets for regular work, with what was agreed with a favourite. */
 export function payFor(world: World, customer: Customer, work: BlanketWork, candidate: Candidate): Pay {
@@ -286,9 +286,11 @@ export function planWeek(world: World, contract: BlanketContract, monday: string
   if (isPlanned(contract, date)) throw new Refusal(refusals.weekPlanned);
   for (const { parts } of days) demandSeparateParts(parts);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
-  if (days.some((hours) => isBusy(contract.candidate, hours, world, contract)))
-    throw new Refusal(refusals.worksAlready);
-  if (days.some(({ at }) => !isReady(world, contract.candidate, at))) throw new Refusal(refusals.notReady);
+  const { candidate } = contract;
+  const busy = days.filter((hours) => isBusy(candidate, hours, world, contract));
+  demandNoDay(busy, days, refusals.worksAlready);
+  const unready = days.filter(({ at }) => !isReady(world, candidate, at));
+  demandNoDay(unready, days, refusals.notReady);
   fillWeek(world, contract, date, days);
   const name = days.length ? 'BlanketPlanningCreated' : 'BlanketEmptyPlanningCreated';
   tell(world, contract.candidate, name, { contract, at: days[0]?.at ?? monday });

@@ -19,8 +19,12 @@ export function demand(negotiations: readonly Prospect[], ...statuses: readonly 
 
 /** Refuses if some of them can't be. Of several days it says which, for people can leave them out. */
 export function demandNone(barred: readonly Prospect[], all: readonly Prospect[], why: Words, details?: object): void {
+  demandNoDay(barred.map(termsOf), all.map(termsOf), why, details);
+}
+
+export function demandNoDay(barred: readonly Hours[], all: readonly Hours[], why: Words, details?: object): void {
   if (!barred.length) return;
-  const days = barred.map((one) => getDaySlashMonthFrom(termsOf(one).at));
+  const days = barred.map(({ at }) => getDaySlashMonthFrom(at));
   throw new Refusal(barred.length < all.length ? about(days, why) : why, 418, details);
 }
 
