@@ -375,8 +375,8 @@ test('of two freelancers who share a day each gets the days that were meant for 
   const day = page.locator('brx-fixed-freelance-card', { hasText: 'Louise' });
   const pressLast = (name: string) => button(page, name).last().click();
 
-  /** Ticks people, and offers them Saturday. */
-  const prolongWith = async (chosen: readonly string[]) => {
+  /** Ticks people, and offers them Saturday. One may already work then. */
+  const prolongWith = async (chosen: readonly string[], busy?: string) => {
     await press(day, 'Prolonger');
     for (const name of chosen) await page.getByRole('checkbox', { name }).check();
     await pressLast('Prolonger');
@@ -384,6 +384,10 @@ test('of two freelancers who share a day each gets the days that were meant for 
     await pressLast('Continuer');
     await expect(page.getByText('Jours choisis')).toHaveCount(0);
     await pressLast('Continuer');
+    if (busy) {
+      await expect(page.getByRole('alertdialog')).toContainText(`${busy} : travaille déjà`);
+      await answer(page, 'Continuer sans ces personnes');
+    }
     await page.getByRole('checkbox', { name: /identité/ }).check();
     await pressLast('Continuer');
     await page.locator('#btnMakeOffer').getByRole('button').click();
@@ -397,6 +401,11 @@ test('of two freelancers who share a day each gets the days that were meant for 
   expect(offered()).toEqual(['Louise']);
   await prolongWith(['Hugo Moreau', 'Louise Garnier']);
   expect(offered()).toEqual(['Louise', 'Hugo', 'Louise']);
+  const [hugo] = people;
+  for (const nego of world.jobs.ofCandidate(hugo))
+    if (nego.status === NegoStatus.Offered) nego.status = NegoStatus.Accepted;
+  await prolongWith(['Hugo Moreau', 'Louise Garnier'], 'Hugo Moreau');
+  expect(offered()).toEqual(['Louise', 'Louise', 'Louise']);
 });
 
 test('of two people who share a shift each is shown at her own hours, and can work longer than them', async ({

@@ -279,14 +279,14 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   louise.profile['allActivitiesDisallowed'] = true;
   await goOn(page);
   await expect(question(page)).toContainText('Louise');
-  await answer(page);
+  await answer(page, 'Retour');
   await isAt(page, 'Tarif horaire');
   expect(timesAsked(sandbox, 'customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer')).toBe(2);
 
-  louise.profile['allActivitiesDisallowed'] = false;
   await goOn(page);
+  await answer(page, 'Continuer sans ces personnes');
   await agree(page);
-  await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(2);
+  await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(1);
   // Back leads to the overview, and on again.
   await goBack(page);
   await isAt(page, 'Aperçu du job');
@@ -294,11 +294,9 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   await page.getByLabel(/Je vérifie l’identité/).check();
   await goOn(page);
   await page.locator('#btnMakeOffer').getByRole('button').click();
-  await expect(page.locator('brx-success')).toContainText('2 favoris');
-  expect(sandbox.world.jobs.negotiations.filter(({ status }) => status === 'O').slice(-2)).toMatchObject([
-    { candidate: { firstName: 'Hugo' } },
-    { candidate: { firstName: 'Louise' } },
-  ]);
+  await expect(page.locator('brx-success')).toContainText('Hugo');
+  const offers = sandbox.world.jobs.negotiations.filter(({ job }) => job === lastJob(sandbox));
+  expect(offers).toMatchObject([{ status: 'O', candidate: { firstName: 'Hugo' } }]);
 });
 
 test('a vacancy that is out asks for a car from now on, and all else stays as it was', async ({ page, sandbox }) => {

@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { firstScreenTime } from '#core/common/app/first-screen-time';
-import { answer, expect, goOn, isAt, loseAnswer, openAs, press, startAt, test } from './journey';
+import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
 async function start(page: Page, sandbox: Sandbox): Promise<void> {
@@ -204,6 +204,24 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   const plans = sandbox.world.blanketContracts.slice(-2).map(({ plannedWeeks }) => [...plannedWeeks]);
   // Both work from today on: this week follows the agreed hours.
   expect(plans).toEqual([[202611, 202612], [202611]]);
+});
+
+test('where the first plan for a week has arrived, nobody goes on with another', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  hireForMornings(sandbox, 1003);
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
+  await press(page, /^Partagez le planning de la semaine/);
+  await expect(page.getByText('Planifié : 10h / 15h')).toBeVisible();
+  const line = await loseLine(page, sandbox, 'planning/yearweek/202612');
+  await press(page, 'Enregistrer');
+  await answer(page);
+  line.isUp = true;
+  await press(page, 'mardi 17 mars');
+  await press(page, 'Enregistrer');
+  await expect(page.getByRole('alertdialog')).toContainText('Le premier envoi reste valable');
+  await answer(page);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^Partagez le planning/ })).toHaveCount(0);
 });
 
 test('the hours of a planned day change, and the contract outlives the days that are called off', async ({

@@ -1,3 +1,4 @@
+import type { ApiContractDays } from '#api/fr/models/freelance-contracts';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { termsOf } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
@@ -5,8 +6,9 @@ import { offer, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
 import { demandPlan } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
-import { groupOf, groupsOfJob, isApplied, isOffered, toParts, valid } from './records';
+import { groupOf, groupsOfJob, isApplied, isOffered, toParts } from './records';
 import { readVacancy } from './vacancy-creation';
+import { judgeForJob } from './vacancy-validation';
 
 /** What customers offer to freelancers, and what they answer to applications. */
 export const freelanceOffers: RestHandlers = {
@@ -19,17 +21,20 @@ export const freelanceOffers: RestHandlers = {
     const [first] = offerNewJob(call.world, job, [call.world.candidate(given!.candidateId)]);
     return { contractComponentId: first.id };
   },
-  customerFixedFreelanceContractsCreatorFRValidateProlong: () => valid,
+  customerFixedFreelanceContractsCreatorFRValidateProlong: (
+    { contractid, createFixedFreelanceDirectOfferContractDaysRequestBody: given },
+    call,
+  ) => {
+    const [{ job, candidate }] = groupOf(contractid, call);
+    const [verdict] = judgeForJob([candidate.id], { ...job, shifts: readDays(given) }, call).candidates;
+    return verdict;
+  },
   customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract: (
     { contractid, createFixedFreelanceDirectOfferContractDaysRequestBody: given },
     call,
   ) => {
     const [{ job, candidate }] = groupOf(contractid, call);
-    const shifts = (given?.contractDays ?? []).map(({ at, slots }) => ({
-      at: dateTimeToDateString(at),
-      parts: toParts(slots),
-      nr: 1,
-    }));
+    const shifts = readDays(given);
     demandPlan(shifts, call.world);
     const [first] = offerNewJob(call.world, { ...job, shifts }, [candidate]);
     return { contractComponentId: first.id };
@@ -69,3 +74,10 @@ export const freelanceOffers: RestHandlers = {
     return { contractComponentId: wanted[0].id };
   },
 };
+
+const readDays = (given: ApiContractDays | null | undefined) =>
+  (given?.contractDays ?? []).map(({ at, slots }) => ({
+    at: dateTimeToDateString(at),
+    parts: toParts(slots),
+    nr: 1,
+  }));

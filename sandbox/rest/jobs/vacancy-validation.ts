@@ -1,6 +1,8 @@
 import { LegalValidationError } from '#core/common/wire/legal-validation-error';
+import { getDaySlashMonthFrom } from '#core/common/dates/dates';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { Call } from '#sandbox/call';
+import { about } from '#sandbox/refusals';
 import type { BlanketVacancy, BlanketWork } from '#sandbox/world/blanket-vacancies';
 import type { NewJob } from '#sandbox/world/jobs';
 import { isBlocked, type Candidate } from '#sandbox/world/people';
@@ -98,15 +100,18 @@ const judge = (ids: readonly number[] | undefined, call: Call, isBusy = (_: Cand
     return isBusy(candidate) ? works : undefined;
   });
 
-function judgeForDays(ids: readonly number[] | undefined, given: GivenVacancy, call: Call) {
-  const job: NewJob = readVacancy(given, call);
-  return verdicts(
-    ids,
-    call,
-    (candidate) =>
-      job.shifts.map((shift) => obstacleFor(candidate, job, shift, call.world)).find((one) => one !== undefined)
-        ?.reason,
-  );
+const judgeForDays = (ids: readonly number[] | undefined, given: GivenVacancy, call: Call) =>
+  judgeForJob(ids, readVacancy(given, call), call);
+
+/** Of several days it says which. */
+export function judgeForJob(ids: readonly number[] | undefined, job: NewJob, call: Call) {
+  return verdicts(ids, call, (candidate) => {
+    const obstacles = job.shifts.map((shift) => obstacleFor(candidate, job, shift, call.world)?.reason);
+    const first = obstacles.find((one) => one !== undefined);
+    const barred = job.shifts.filter((_, index) => first && obstacles[index] === first);
+    const days = barred.map(({ at }) => getDaySlashMonthFrom(at));
+    return first && days.length < job.shifts.length ? about(days, first) : first;
+  });
 }
 
 function verdicts(ids: readonly number[] = [], call: Call, objection: (candidate: Candidate) => Words | undefined) {

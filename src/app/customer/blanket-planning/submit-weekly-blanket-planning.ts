@@ -6,9 +6,11 @@ import type { ApiWeekPlanning } from '#api/core/models/blanket-work';
 import { addDays, isSameDay } from '#core/common/dates/dates';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { sum } from '#core/common/values/values';
+import { Trouble } from '#core/errors/trouble';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
+import { SentBefore } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Calendar } from '#design-system/calendar/calendar';
@@ -67,6 +69,7 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   private readonly formats = inject(Formats);
   private readonly navManager = inject(WeeklyBlanketPlanningNavManager);
   private readonly plannings = inject(BlanketPlanningService);
+  private readonly trouble = inject(Trouble);
 
   protected readonly mondayOfNextWeek = this.navManager.monday;
   protected readonly sundayOfNextWeek = addDays(this.mondayOfNextWeek, 6);
@@ -174,6 +177,10 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
     return this.saving.run(
       () => this.navManager.submitWeeklyPlanning(contract, planning),
       () => this.navManager.showResult(contract, planning),
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        if (refusal instanceof SentBefore) await this.navManager.goOnAfter(contract);
+      },
     );
   }
 }

@@ -138,6 +138,10 @@ export class WeeklyBlanketPlanningNavManager {
       send: () => this.plannings.createPlanning(id, this.yearWeek, planning),
       find: async () => ((await this.getState(id)) === 'Planned' ? [{ id }] : []),
     });
+    this.markAsDone(candidateId);
+  }
+
+  private markAsDone(candidateId: number): void {
     this.candidateInfo = this.candidateInfo?.map((person) =>
       person.id === candidateId ? { ...person, done: true } : person,
     );
@@ -157,6 +161,13 @@ export class WeeklyBlanketPlanningNavManager {
     this.nav?.holdInput(false);
     const candidateName = this.candidateInfo?.find(({ id }) => id === candidateId)?.name ?? '';
     return this.nav?.setRoot(this.pages!.result, { candidateName, data });
+  }
+
+  /** Another plan than the one on screen stands for this person. */
+  goOnAfter({ candidateId }: BlanketContract): Promise<void> | undefined {
+    this.markAsDone(candidateId);
+    this.nav?.holdInput(false);
+    return this.hasMore() ? this.showCandidates() : this.completeFlow();
   }
 
   showCandidates(): Promise<void> | undefined {

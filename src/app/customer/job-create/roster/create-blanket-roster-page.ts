@@ -5,8 +5,6 @@ import type { ApiValidationMessage } from '#api/core/models/shared';
 import { Country } from '#core/common/places/country';
 import { LegalValidationError } from '#core/common/wire/legal-validation-error';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
-import { ErrorService } from '#core/errors/error-service';
-import { escapeMarkup } from '#core/errors/escape-markup';
 import { quietly } from '#core/errors/quietly';
 import { Refusal } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
@@ -20,13 +18,13 @@ import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-custo
 import type { BlanketJobInfo, BlanketRoster } from '#domain/vacancies/blanket-job';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { WorkWeekOption } from '#domain/vacancies/work-week-option';
-import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { Formats } from '#shared/formats/formats';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
 import { type FlexibleHours, FlexibleRosterForm } from '#shared/work/shift-times/flexible-roster-form';
 import { daysOfRoster, type RosterEntry, toFixedRoster } from '#shared/work/shift-times/roster-days';
 import { WeeklyRosterForm } from '#shared/work/shift-times/weekly-roster-form';
+import { BarredPeople, type BarredPerson } from '../favorites/barred-people';
 import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
@@ -58,9 +56,8 @@ const workingWeek: readonly WeekDay[] = weekDaysFromMonday.slice(0, 5);
 })
 export class CreateBlanketRosterPage extends JobStepPage {
   override readonly screenName = 'create-blanket-roster';
-  private readonly colon = inject(ColonPipe);
+  private readonly barredPeople = inject(BarredPeople);
   private readonly blanketJobs = inject(BlanketJobController);
-  private readonly errors = inject(ErrorService);
   private readonly formats = inject(Formats);
   private readonly openingHours = inject(SharedCustomerOpeningHoursService);
   private readonly similarWork = inject(SimilarWork);
@@ -166,36 +163,28 @@ export class CreateBlanketRosterPage extends JobStepPage {
     return { ...this.info(), roster: this.readRoster() };
   }
 
-  /** What the backend refuses is thrown. Only about similar work the customer has a say. */
+  /** What the backend refuses is thrown. Only about similar work, and who gets the offer, the customer has a say. */
   private async check(info: BlanketJobInfo): Promise<boolean> {
-    const messages = await (this.isOffer
+    const { messages, barred } = await (this.isOffer
       ? this.doBlanketContractValidation(info)
       : this.doBlanketVacancyValidation(info));
-    if (!messages.length) return true;
+    if (!messages.length) return this.isHere() && this.barredPeople.mayGoOnWithout(barred);
     if (!messages.some(({ code }) => code === LegalValidationError.SimilarWorkExists)) throw new Refusal([...messages]);
     return this.isHere() && this.similarWork.acknowledge(this.formats.period(info.startDate, info.endDate, 'numeric'));
   }
 
-  private async doBlanketVacancyValidation(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
+  private async doBlanketVacancyValidation(info: BlanketJobInfo): Promise<Objections> {
     const { isValid, validationMessages } = await this.blanketJobs.validateBlanketVacancy(this.job, info);
-    return isValid ? [] : orUnknown(validationMessages);
+    return { messages: isValid ? [] : orUnknown(validationMessages), barred: [] };
   }
 
-  private async doBlanketContractValidation(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
+  private async doBlanketContractValidation(info: BlanketJobInfo): Promise<Objections> {
     const ids = this.draft.selectedFavoriteIds();
     const { isJobValid, jobErrors, candidates } = await this.blanketJobs.validateBlanketContract(this.job, info, ids);
-    if (isJobValid === false) return orUnknown(jobErrors);
-    const lines = candidates
+    const barred = candidates
       .filter(({ isValid }) => !isValid)
-      .map(({ candidateId, validationMessages }) => {
-        const person = this.draft.selectedFavorites().find(({ id }) => id === candidateId);
-        const name = escapeMarkup(`${person?.firstname ?? ''} ${person?.lastname ?? ''}`.trim());
-        return this.colon.transform(
-          `<strong>${name}</strong>`,
-          escapeMarkup(this.errors.getErrorMessage(validationMessages)),
-        );
-      });
-    return lines.length ? [{ code: '', message: lines.join('<br>') }] : [];
+      .map(({ candidateId: id, validationMessages: why }) => ({ id, why }));
+    return { messages: isJobValid === false ? orUnknown(jobErrors) : [], barred };
   }
 
   private get job(): Job {
@@ -205,3 +194,9 @@ export class CreateBlanketRosterPage extends JobStepPage {
 
 const orUnknown = (messages: readonly ApiValidationMessage[] | null | undefined): readonly ApiValidationMessage[] =>
   messages?.length ? messages : [{ code: 'error.unknown', message: '' }];
+
+/** Against the job, and against single people. */
+interface Objections {
+  readonly messages: readonly ApiValidationMessage[];
+  readonly barred: readonly BarredPerson[];
+}

@@ -7,7 +7,7 @@ import { LegalValidationError } from '#core/common/wire/legal-validation-error';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
 import { quietly } from '#core/errors/quietly';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { succeed } from '#core/transport/refusal';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
 import { Icon } from '#design-system/icon/icon';
@@ -18,6 +18,7 @@ import { JobCreateStep } from '#domain/jobs/job-create-steps';
 import { hasPossibleHours } from '#domain/jobs/shift-checks';
 import { Formats } from '#shared/formats/formats';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
+import { BarredPeople } from '../favorites/barred-people';
 import { FoodAcceptance } from '../overview/food-acceptance';
 import { SendButtons } from '../overview/send-buttons';
 import { TermsAcceptance } from '../overview/terms-acceptance';
@@ -59,6 +60,7 @@ const lateNight = 23 * 60;
 })
 export class Create3ShiftsPage extends JobStepPage {
   override readonly screenName = 'Shift-create-edit';
+  private readonly barredPeople = inject(BarredPeople);
   private readonly customerController = inject(CustomerController);
   private readonly formats = inject(Formats);
   private readonly sendButtons = inject(SendButtons);
@@ -166,7 +168,7 @@ export class Create3ShiftsPage extends JobStepPage {
   private async check(): Promise<boolean> {
     this.draft.settleInstantContract();
     if (this.dontKnowHours()) this.cleanShifts();
-    else if (this.draft.isFixedFreelanceProlong()) await this.checkProlongation();
+    else if (this.draft.isFixedFreelanceProlong()) return this.checkProlongation();
     else return this.checkJob();
     return true;
   }
@@ -178,9 +180,9 @@ export class Create3ShiftsPage extends JobStepPage {
     });
   }
 
-  private async checkProlongation(): Promise<void> {
-    const { isValid, validationMessages } = await this.ctrl.fixedFreelanceProlongValidation();
-    if (!isValid) throw new Refusal([...validationMessages]);
+  private async checkProlongation(): Promise<boolean> {
+    const barred = this.barredPeople.find(await this.ctrl.fixedFreelanceProlongValidation());
+    return this.isHere() && this.barredPeople.mayGoOnWithout(barred);
   }
 
   /** If freelancers are already looked for, for the same work, the customer has to say that this is another job. */

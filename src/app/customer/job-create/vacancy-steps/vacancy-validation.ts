@@ -4,8 +4,6 @@ import type { ApiValidation, ApiValidationMessage } from '#api/core/models/share
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { parseApiDate } from '#core/common/dates/dates';
 import { LegalValidationError } from '#core/common/wire/legal-validation-error';
-import { escapeMarkup } from '#core/errors/escape-markup';
-import { ErrorService } from '#core/errors/error-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
@@ -19,26 +17,28 @@ import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-f
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import { isUnstableBlanketJobState } from '#domain/vacancies/job-states/job-states';
-import { CanNameFormatPipe } from '#shared/formats/can-name-format';
-import { ColonPipe } from '#shared/formats/colon-pipe';
 import { Formats } from '#shared/formats/formats';
+import { BarredPeople, type BarredPerson } from '../favorites/barred-people';
 import { SelectedSubfunctionService } from '../information/selected-subfunction-service';
 import { MergedVacancy } from './merged-vacancy';
 import { SimilarWork } from './similar-work';
 import { StepperService } from './stepper-service';
 
-const names = new CanNameFormatPipe();
+/** Of an offer to several people, with those whom it can't go to. */
+interface Answer extends ApiValidation {
+  readonly barred?: readonly BarredPerson[];
+}
+
 const isSimilarWork = ({ code }: ApiValidationMessage) => code === LegalValidationError.SimilarWorkExists;
 
 /** Before a vacancy is shown for the last time, the backend has a look at it. */
 @Injectable({ providedIn: 'root' })
 export class VacancyValidation {
-  private readonly colon = inject(ColonPipe);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly barredPeople = inject(BarredPeople);
   private readonly baseJob = inject(BaseJobStateService);
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly draft = inject(JobDraft);
-  private readonly errors = inject(ErrorService);
   private readonly fixedJobs = inject(FixedFreelanceJobApiService);
   private readonly formats = inject(Formats);
   private readonly freelanceJob = inject(FreelanceJobStateService);
@@ -54,15 +54,15 @@ export class VacancyValidation {
   async validate(): Promise<boolean> {
     if (!this.freelanceJob.isActive) throw new Error('Validation for this job not implemented yet');
     const { place } = this.stepper;
-    const given = await this.ask();
+    const { barred = [], ...given } = await this.ask();
     // The step was left meanwhile: a question would stand over another one.
     if (place !== this.stepper.place) return false;
     const answer = await this.handleSimilarWork(given);
     if (!answer.isValid && answer.validationMessages.length) throw new Refusal([...answer.validationMessages]);
-    return answer.isValid;
+    return answer.isValid && this.barredPeople.mayGoOnWithout(barred);
   }
 
-  private ask(): Promise<ApiValidation> {
+  private ask(): Promise<Answer> {
     if (this.baseJob.getJobSnapshot().jobType === 'blanket') {
       const job = this.vacancy.getBlanket();
       return firstValueFrom(
@@ -76,8 +76,8 @@ export class VacancyValidation {
       : firstValueFrom(this.fixedJobs.validateFreelanceFixedJob(this.vacancy.getFixed()));
   }
 
-  /** An offer has to suit everybody who gets it. */
-  private async askForEach(): Promise<ApiValidation> {
+  /** An offer has to suit everybody who gets it. Similar work speaks against the job, all else against one of them. */
+  private async askForEach(): Promise<Answer> {
     const contract = toFixedFreelanceDirectOfferContract(this.vacancy.getFixed());
     const people = this.draft.selectedFavorites();
     const answers = await Promise.all(
@@ -85,17 +85,12 @@ export class VacancyValidation {
         firstValueFrom(this.contracts.validateFixedFreelanceDirectOffer(this.activeUser.id, { candidateId, contract })),
       ),
     );
-    return {
-      isValid: people.length > 0 && answers.every(({ isValid }) => isValid),
-      validationMessages: answers.flatMap(({ validationMessages }, index) => {
-        const name = escapeMarkup(names.transform(people[index], 'fullNameIfAvailable'));
-        return validationMessages.map((one) =>
-          isSimilarWork(one)
-            ? one
-            : { ...one, message: this.colon.transform(name, this.errors.getErrorMessage([one])) },
-        );
-      }),
-    };
+    const similar = answers.flatMap(({ validationMessages }) => validationMessages.filter(isSimilarWork));
+    const barred = this.barredPeople
+      .find(answers)
+      .filter(({ why }) => !why.length || !why.every(isSimilarWork))
+      .map(({ id, why }) => ({ id, why: why.filter((one) => !isSimilarWork(one)) }));
+    return { isValid: people.length > 0 && !similar.length, validationMessages: similar, barred };
   }
 
   private async handleSimilarWork(answer: ApiValidation): Promise<ApiValidation> {

@@ -72,12 +72,11 @@ export class JobOffers {
     return selectedFavorites.map((candidate) => toProlongation(candidate, job, this.app.customer.id));
   }
 
-  /** The first of them that can't be gives the answer. */
-  async fixedFreelanceProlongValidation() {
-    const answers = await Promise.all(
+  /** An answer about each of them. */
+  fixedFreelanceProlongValidation() {
+    return Promise.all(
       this.createProlongJob().map((one) => firstValueFrom(this.freelanceContracts.validateProlongJob(one))),
     );
-    return answers.find(({ isValid }) => !isValid) ?? answers[0];
   }
 
   private async getFreelanceJob(subfunction: number): Promise<Job> {

@@ -18,7 +18,7 @@ import { toProlongation } from '#domain/jobs/prolongation';
 import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { offerFreelance } from '#shared/doors/customer/payment';
-import { Formats } from '#shared/formats/formats';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import { createShiftFromJob } from '../new-offer-shifts';
 import type { FavoriteWithShifts } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
@@ -36,10 +36,10 @@ const toText = (at: DateValue, ...hours: readonly number[][]) => [dateTimeToDate
 export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase {
   override readonly screenName = 'Customer-payment-fixed-freelance';
   override readonly route = 'customer/payment/freelance';
+  private readonly colon = inject(ColonPipe);
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly draft = inject(JobDraft);
   private readonly events = inject(EventService);
-  private readonly formats = inject(Formats);
   private readonly jobs = inject(FixedFreelanceJobApiService);
   private readonly planned = inject(SharedCustomerUnifiedContractsService);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
@@ -86,15 +86,21 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private async sendOffers(): Promise<void> {
     const people = this.people();
     const answers = await Promise.allSettled(people.map((one) => this.sendOnce(one)));
-    const failed = people.filter((_, index) => answers[index].status === 'rejected');
+    const failed = people.flatMap((person, index) => {
+      const answer = answers[index];
+      return answer.status === 'rejected' ? { person, reason: answer.reason as Error } : [];
+    });
     if (failed.length < people.length) this.events.publish(AppEvent.customerJobCreate);
     if (!failed.length) return;
-    const { reason } = answers.find((answer) => answer.status === 'rejected')!;
-    if (failed.length === people.length) throw reason as Error;
-    this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ id }) => id === candid)));
-    const names = this.formats.names(failed.map(({ name }) => escapeMarkup(name)));
-    const why = this.ctrl.getErrorMessage(reason);
-    throw new Refusal([{ message: this.ctrl.translateService.translate('payment.partly', { names, why }) }]);
+    const isForAll = failed.length === people.length;
+    // No answer is the same for all. A "no" is about one of them.
+    if (isForAll && (people.length === 1 || !failed.some(({ reason }) => reason instanceof Refusal)))
+      throw failed[0].reason;
+    this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ person }) => person.id === candid)));
+    const lines = failed.map(({ person, reason }) =>
+      this.colon.transform(escapeMarkup(person.name), this.ctrl.getErrorMessage(reason)),
+    );
+    throw new Refusal([{ message: [...(isForAll ? [] : [this._('payment.partly')]), ...lines].join('<br/>') }]);
   }
 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {
