@@ -71,7 +71,13 @@ test('a stand-in who declines on the job sheet has declined', async ({ page, san
   expect(search.invited).toEqual([]);
 });
 
-test('a candidate stands in, and the café owner sees who comes', async ({ page, sandbox }) => {
+test('a candidate stands in, also for work without a job sheet, and the café owner sees who comes', async ({
+  page,
+  sandbox,
+}) => {
+  const { job } = searchOf(sandbox).cancelled;
+  const { company } = job.customer;
+  Object.assign(company, { subfunctions: company.subfunctions.filter((sheet) => sheet !== sheetOf(job)) });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   await press(page, 'Val in voor iemand');
   await press(page, 'Accepteren');

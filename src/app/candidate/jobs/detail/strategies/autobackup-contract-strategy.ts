@@ -5,6 +5,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { answerOf } from '#core/transport/answer-of';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { AutobackupContractService, type AutoBackupInvite } from '#domain/contracts/autobackup-contract-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
@@ -61,7 +62,10 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
         forkJoin([
           this.customerService.get(customerId),
           this.subfunctions.getInterimSubFunctionsById([subfunctionId]),
-          this.customerSubfunctions.getCustomerSubfunctionBasic(customerId, customerSubfunctionId ?? 0),
+          // Some work has no job sheet.
+          this.customerSubfunctions
+            .getCustomerSubfunctionBasic(customerId, customerSubfunctionId ?? 0)
+            .pipe(optionalReadResult()),
         ]),
       );
       const nett = invite.wage ?? 0;
@@ -85,7 +89,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
         pc: subfunction?.jointCommittee ?? '',
         description: invite.description ?? '',
         distance: invite.distanceToWork ?? undefined,
-        requiresshoes: sheet.requiresShoes,
+        requiresshoes: Boolean(sheet?.requiresShoes),
         workStatute: invite.workStatute === 'Regular' ? CandidateStatute.Normal : null,
         shifts: [shiftOf({ id: invite.id, at: day.at, slots: day.slots, nett })],
       };
