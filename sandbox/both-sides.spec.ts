@@ -633,7 +633,7 @@ describe('both sides', () => {
       const { results } = await ask(emma, 'notification/getNotifications');
       expect(results[0]).toMatchObject({ screen: 'feedback', extradata: JSON.stringify({ negotiation: id }) });
       const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: worked.id });
-      expect(jobDetails.shifts).toMatchObject([{ hirestatus: 'U', nett: 0 }, { hirestatus: 'S' }]);
+      expect(jobDetails.shifts).toMatchObject([{ hirestatus: absentreason, nett: 0 }, { hirestatus: 'S' }]);
       expect(jobDetails.nett).toBe(jobDetails.shifts[1].nett);
     },
   );

@@ -23,7 +23,7 @@ import { hoursOf, netPay, netPerHour } from '#sandbox/world/pay';
 import { internationalNumber, isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { kilometresTo } from '#sandbox/world/wishes';
 import { ratingOf } from '#sandbox/world/reputation';
-import { isMissed } from '#sandbox/world/work/days';
+import { hireStatusOf, isMissed } from '#sandbox/world/work/days';
 import { isInstantFor, isTopWorker, offeredTerms } from '#sandbox/world/work/offers';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
@@ -53,7 +53,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     type: job.type,
     target: targetOf(job),
     status,
-    hirestatus: hire?.status,
+    hirestatus: hire && hireStatusOf({ status, hire }),
     why,
     at: terms.at,
     shifts,
@@ -127,7 +127,7 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
     parts: [...terms.parts],
     hasbreak: toServerValue(terms.parts.length > 1),
     status,
-    hirestatus: hire?.status,
+    hirestatus: hire && hireStatusOf({ status, hire }),
     isCertificateUnchecked,
     selected: true,
     nett: isMissed(nego) ? 0 : netPay(terms),

@@ -9,7 +9,7 @@ import { byDate, startOf, termsOf, type Negotiation } from '#sandbox/world/jobs'
 import { hoursOfMeeting } from '#sandbox/world/meetings';
 import { callingNameOf, nameFor } from '#sandbox/world/names';
 import { searchAgain } from '#sandbox/world/work/changes';
-import { isConfirmed, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
+import { hireStatusOf, isConfirmed, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
 import { noticeOf } from '#sandbox/world/work/notices';
 import { contractsToPlan, isFilled } from '#sandbox/world/work/regular';
 import { awaitsApproval } from '#sandbox/world/work/timesheets';
@@ -38,7 +38,7 @@ function todos(call: Call): CustomerTodos {
   const hired = temps.filter(isHired);
   const toHours = (nego: Hired) => ({
     negotiation: nego.id,
-    hirestatus: nego.hire.status,
+    hirestatus: hireStatusOf(nego),
     shift: nego.shift.id,
     jobtype: nego.job.type,
     candidatefirstname: nego.candidate.firstName,

@@ -14,7 +14,15 @@ import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '#
 import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
 import { canClock, paymentMethodOf } from '#sandbox/world/people';
-import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '#sandbox/world/work/days';
+import {
+  demandHire,
+  endDay,
+  hireStatusOf,
+  isConfirmed,
+  markAbsent,
+  markPresent,
+  rateCandidate,
+} from '#sandbox/world/work/days';
 import { ban } from '#sandbox/world/work/farewell';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -169,7 +177,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     candname: nameFor(call.customer, candidate, call.world),
     favoritetype: linkOf(nego, call),
     isworkingfirsttime: !hasWorkedHere,
-    hirestatus: hire.status,
+    hirestatus: hireStatusOf({ status: nego.status, hire }),
     score: hire.byCustomer?.score ?? 0,
     needreview: !hasWorkedHere && !hire.byCustomer,
     idvalidated: true,

@@ -22,7 +22,7 @@ import { price } from '#sandbox/world/pay';
 import { internationalNumber } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
 import { canProlong } from '#sandbox/world/work/changes';
-import { isConfirmed } from '#sandbox/world/work/days';
+import { hireStatusOf, isConfirmed } from '#sandbox/world/work/days';
 import { noticeOf } from '#sandbox/world/work/notices';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -136,7 +136,7 @@ function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCale
     candphone: internationalNumber(nego.candidate),
     totalscore: scoreOf(nego.candidate, call.world),
     candpicttinyurl: aboutpicttinyurl,
-    hirestatus: nego.hire?.status ?? HireStatus.GrossBlocked,
+    hirestatus: nego.hire ? hireStatusOf({ status: nego.status, hire: nego.hire }) : HireStatus.GrossBlocked,
     negostatus: nego.status!,
     responded: nego.cancellation?.isSettled ?? true,
     notificationId: noticeOf(call.world, 'CustomerJobCanceled', nego) || null,

@@ -8,6 +8,7 @@ import type { Call } from '#sandbox/call';
 import { isAccepted, sheetOf, targetOf, termsOf, workedHours, type Negotiation } from '#sandbox/world/jobs';
 import { netPay, netPerHour } from '#sandbox/world/pay';
 import { pastDaysOf } from '#sandbox/world/reputation';
+import { hireStatusOf } from '#sandbox/world/work/days';
 import { missingFor } from '#sandbox/world/work/needs';
 import type { RestHandlers } from '../handlers';
 import {
@@ -73,7 +74,7 @@ function toShift(nego: Negotiation) {
     jobId: job.id,
     negotiationId: id,
     negotiationStatus: wordOf(NegoStatus, status),
-    status: (hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status)) ?? 'Offered',
+    status: (hire ? wordOf(HireStatus, hireStatusOf({ status, hire })) : wordOf(NegoStatus, status)) ?? 'Offered',
     at: terms.at,
     parts: terms.parts,
     plannedParts: terms.parts,

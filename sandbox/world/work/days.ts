@@ -5,6 +5,7 @@ import { localDateTime, minutesInto as clockMinutesInto } from '#core/common/dat
 import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { Refusal } from '#sandbox/refusal';
@@ -34,6 +35,7 @@ import { demandSeparateParts } from './states';
 export type Hired = Negotiation & { readonly hire: Hire };
 
 const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked, Paid } = HireStatus;
+const { LegallyAbsent, RequestCancel, RequestChange } = HireStatus;
 
 export function demandHire(nego: Negotiation): Hired {
   if (!isHired(nego)) throw new Refusal(refusals.noContract);
@@ -46,7 +48,14 @@ export function isHired(nego: Negotiation): nego is Hired {
 }
 
 /** Whether it was agreed on, but the candidate was marked absent. */
-export const isMissed = ({ hire }: Negotiation): boolean => hire?.status === Absent;
+export const isMissed = ({ hire }: Negotiation): boolean => hire?.status === Absent || hire?.status === LegallyAbsent;
+
+/** As answers tell it: while the company asks to change or cancel a day, that stands in the hire, too. */
+export function hireStatusOf({ status, hire }: { readonly status?: NegoStatus; readonly hire: Hire }): HireStatus {
+  if (hire.status !== GrossBlocked) return hire.status;
+  if (status === NegoStatus.ChangeRequest) return RequestChange;
+  return status === NegoStatus.CancelRequest ? RequestCancel : GrossBlocked;
+}
 
 /** Whether the work still lies ahead or goes on. */
 export function isUnfinished({ hire }: Hired): boolean {
@@ -225,7 +234,7 @@ function confirm(world: World, nego: Hired): void {
 /** The candidate hears of it in any case: the company may say wrongly that both had agreed on it. */
 export function markAbsent(world: World, nego: Hired, hasConsent = false): void {
   demandOpenEnd(world, nego);
-  nego.hire.status = Absent;
+  nego.hire.status = hasConsent ? LegallyAbsent : Absent;
   nego.hire.isWarned = !hasConsent;
   tell(world, nego.candidate, hasConsent ? 'GiveFeedbackToCandidateAbsentWithConsent' : 'StrikeAbsent', nego);
 }

@@ -109,7 +109,7 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
       const message = this._(isSettled(shift) ? 'clockinout.settled' : late);
       void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
-    } else if (this.features['clockinout'] && shift.status === HireStatus.GrossBlocked && shiftStarted(shift)) {
+    } else if (this.features['clockinout'] && shift.status !== HireStatus.ClockedIn && shiftStarted(shift)) {
       // The reminder to begin the day leads here, too.
       await this.goBack();
       await this.doors.open(checkIn, {});

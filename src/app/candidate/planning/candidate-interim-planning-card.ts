@@ -9,6 +9,7 @@ import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
+import { isMissedHire } from '#domain/contracts/active-legacy-contracts';
 import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { clockOut } from '#shared/doors/candidate/clockinout';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
@@ -61,7 +62,7 @@ export class CandidateInterimPlanningCard {
   private readonly isJobDay = computed(() => this.planningCardInformation().jobType === JobType.Jobday);
   private readonly isAbsent = computed(() => {
     const { hireStatus, negoStatus } = this.planningCardInformation();
-    return hireStatus === 'Absent' || negoStatus === 'Ill';
+    return isMissedHire(hireStatus) || negoStatus === 'Ill';
   });
   private readonly canClockOut = computed(() => shiftStarted(this.planningCardInformation()));
   /** The day is over, and nobody has said how long it was. */
@@ -99,7 +100,7 @@ export class CandidateInterimPlanningCard {
   /** An absence has a page of its own, which offers help. */
   protected async goDetails(): Promise<void> {
     const { id: negoId, hireStatus } = this.planningCardInformation();
-    if (hireStatus === 'Absent') return this.goFeedback();
+    if (isMissedHire(hireStatus)) return this.goFeedback();
     this.onNavigate.emit();
     await this.candidate.goToJobDetail({ type: 'fixedContract', negoId, originView: 'planning' });
   }

@@ -2,7 +2,7 @@ import type { ApiCandidateComponent } from '#api/core/models/contracts';
 import { JobType } from '#core/common/work/job-kinds';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
-import { isActiveHire } from '#domain/contracts/active-legacy-contracts';
+import { isActiveHire, isMissedHire } from '#domain/contracts/active-legacy-contracts';
 
 /** A shift or job day of a temp worker. */
 export interface InterimPlanningEntry {
@@ -66,4 +66,4 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
 }
 
 /** Who was marked absent has to find that day, too. */
-const isPlanned = (hireStatus: string): boolean => hireStatus === 'Absent' || isActiveHire(hireStatus);
+const isPlanned = (hireStatus: string): boolean => isMissedHire(hireStatus) || isActiveHire(hireStatus);

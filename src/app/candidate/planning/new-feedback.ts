@@ -16,6 +16,7 @@ import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import type { CandidateFeedback, JobToRate } from '#domain/jobs/candidate-job-details';
 import { Job } from '#domain/jobs/job';
+import { isMissed } from '#domain/jobs/job-days';
 import { extrasFor } from '#domain/jobs/shift-extras';
 import { FlowService } from '#shared/flows/flow-service';
 import { AmountPipe } from '#shared/formats/amount-pipe';
@@ -76,7 +77,7 @@ export class NewFeedBack extends BasePage {
   private readonly rating = viewChild(CustomerRating);
   protected readonly HireStatus = HireStatus;
 
-  protected readonly isAbsent = computed(() => this.job()?.hirestatus === HireStatus.Absent);
+  protected readonly isAbsent = computed(() => !!this.job() && isMissed(this.job()!));
   /** Where the company has confirmed others. */
   protected readonly otherClockedHours = computed(() => {
     const [clocked, confirmed] = [this.clocked(), this.job()?.parts];

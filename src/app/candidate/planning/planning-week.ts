@@ -7,7 +7,7 @@ import { isDefined } from '#core/common/values/values';
 import { mondayOfTheWeek } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
 import { succeed } from '#core/transport/refusal';
-import { filterLegacyActiveContracts } from '#domain/contracts/active-legacy-contracts';
+import { filterLegacyActiveContracts, isMissedHire } from '#domain/contracts/active-legacy-contracts';
 import { CandidateCancelRequestService } from '#domain/contracts/candidate-cancel-request-service';
 import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
@@ -48,7 +48,7 @@ export class PlanningWeekReader {
       firstValueFrom(this.contracts.getUnifiedCandidateContracts(candidateId, monday, sunday)),
     ]);
     // Who was marked absent has to find that day, too.
-    const absences = components.filter(({ status }) => status === 'Absent');
+    const absences = components.filter(({ status }) => isMissedHire(status));
     const planned = [...filterLegacyActiveContracts(components), ...absences];
     const shifts = planned.flatMap(toInterimPlanningEntries);
     const freelance = components.filter(isFreelance);

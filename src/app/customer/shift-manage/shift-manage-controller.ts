@@ -3,7 +3,7 @@ import { map, switchMap } from 'rxjs';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import { Country } from '#core/common/places/country';
 import { CandidateType } from '#core/common/work/candidate-type';
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, MissedHireStatus } from '#core/common/work/hire-status';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { writeFlags } from '#core/common/wire/wire-flags';
@@ -33,7 +33,7 @@ import type { Hire } from './confirm-hours/hire';
 import { feedbackOverview, feedbackRating, hoursToConfirm } from './shift-doors';
 
 const { Absent, ConfirmedByCandidate, ConfirmedByCustomer, Paid } = HireStatus;
-const ended: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Absent, Paid];
+const ended: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, ...MissedHireStatus, Paid];
 
 export const noScore: ShiftScore = { score1: 0, score2: 0, score3: 0, score4: 0, score5: 0, score: 0, feedback: '' };
 

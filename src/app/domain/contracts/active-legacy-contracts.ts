@@ -24,6 +24,9 @@ const active = [
 /** Of a day: it is neither refused nor called off. */
 export const isActiveHire = (status: string): boolean => active.includes(status);
 
+/** Somebody had agreed to come and didn't. */
+export const isMissedHire = (status: string): boolean => ['Absent', 'Ill', 'LegallyAbsent'].includes(status);
+
 /** The contracts of temp workers that count: agreed on, and neither refused nor called off. */
 export function filterLegacyActiveContracts<T extends LegacyContract>(contracts: readonly T[]): T[] {
   return contracts.filter(({ contractType, negotiationStatus = '', status }) => {

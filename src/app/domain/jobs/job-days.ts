@@ -1,4 +1,4 @@
-import { HireStatus } from '#core/common/work/hire-status';
+import { MissedHireStatus } from '#core/common/work/hire-status';
 import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateJobDetails, CandidateJobShift } from './candidate-job-details';
 
@@ -18,7 +18,8 @@ export function daysOf({
   const isAlike = (shift: CandidateJobShift) => {
     // The company asks about a single day, and regular work is planned, done and paid day by day.
     if (isRegular || asked.includes(status)) return shift.id === id;
-    if (status === NegoStatus.Accepted) return isAgreed(shift) && isMissed(shift) === isMissed({ hirestatus });
+    if (status === NegoStatus.Accepted)
+      return isAgreed(shift) && (shift.id === id || isMissed(shift) === isMissed({ hirestatus }));
     return (shift.status || undefined) === (status || undefined);
   };
   const days = shifts.filter(isAlike);
@@ -34,7 +35,7 @@ export const isFull = ({ accepted, required }: CandidateJobShift): boolean => re
 
 /** The candidate was marked absent, and isn't paid. */
 export function isMissed({ hirestatus }: Pick<CandidateJobShift, 'hirestatus'>): boolean {
-  return hirestatus === HireStatus.Absent;
+  return MissedHireStatus.some((one) => one === hirestatus);
 }
 
 /** Also while the company asks for other hours, or to cancel. */

@@ -31,6 +31,9 @@ export const NotWorkedHireStatus: readonly HireStatus[] = [
   HireStatus.PaidAndRefused,
 ];
 
+/** Who had agreed to come and didn't, for whatever reason. Nobody is paid for it. */
+export const MissedHireStatus: readonly HireStatus[] = [HireStatus.Absent, HireStatus.Ill, HireStatus.LegallyAbsent];
+
 export const HireType = {
   Search: 'S',
   Payroll: 'P',

@@ -5,6 +5,7 @@ it.each([
   ['whom the company has asked for other hours', 'E', 'R', true, true],
   ['whom the company has asked to stay at home', 'X', 'M', true, false],
   ['who was ill', 'Z', 'Z', false, false],
+  ['who had a reason to stay away', 'A', 'L', false, false],
 ] as const)('awaits the hours of somebody %s', (_, negostatus, hirestatus, isAwaited, isAwaitedOnJobDay) => {
   const day = { negostatus, hirestatus };
   expect(isExpected(day) && isUnconfirmed(day)).toBe(isAwaited);

@@ -16,6 +16,7 @@ const state = (text: string, icon: PersonState['icon'], status: PersonState['sta
   status,
 });
 
+const absent = state('tk.absent', 'circle-xmark', 'danger');
 const cancelled = state('JobManage.canceled', 'circle-xmark', 'danger');
 const confirmed = state('ShiftManage.hoursconfirmed', 'check-double', 'success');
 const present = state('jobday.present', 'circle-check', 'success');
@@ -43,7 +44,9 @@ const ofHires: Partial<Record<HireStatus, PersonState>> = {
   [ConfirmedByCustomer]: confirmed,
   [ConfirmedByCandidate]: confirmed,
   [Paid]: confirmed,
-  [Absent]: state('tk.absent', 'circle-xmark', 'danger'),
+  [Absent]: absent,
+  [HireStatus.Ill]: absent,
+  [HireStatus.LegallyAbsent]: absent,
   [Refused]: cancelled,
 };
 

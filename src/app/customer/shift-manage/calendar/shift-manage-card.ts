@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PaidBreakType } from '#core/common/money/paid-break';
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, MissedHireStatus } from '#core/common/work/hire-status';
 import { InstantContractType, JobType } from '#core/common/work/job-kinds';
 import { Side } from '#core/common/app/navigation-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -32,10 +32,13 @@ import { isExpected, isUnconfirmed, stateOf } from './candidate-states';
 import { CalendarPersonRow } from './person-row';
 
 const { Accepted, CancelledByCandidate, ChangeRequest, Frozen, Offered, TooLate } = NegoStatus;
-const { Absent, ConfirmedByCandidate, ConfirmedByCustomer, NotPaid, Paid, Refused } = HireStatus;
+const { ConfirmedByCandidate, ConfirmedByCustomer, NotPaid, Paid, Refused } = HireStatus;
 
 /** States after which there is feedback to show. */
-const endedHires: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Refused, Paid, NotPaid, Absent];
+const endedHires: readonly HireStatus[] = [
+  ...[ConfirmedByCustomer, ConfirmedByCandidate, Refused, Paid, NotPaid],
+  ...MissedHireStatus,
+];
 const withProfile: readonly NegoStatus[] = [Accepted, Offered, Frozen, ChangeRequest];
 const eightPM = 20 * 60;
 const midnight = 24 * 60;

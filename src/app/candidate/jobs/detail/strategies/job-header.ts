@@ -1,10 +1,9 @@
 import { roundToNearestMinutes } from 'date-fns';
 import { mostPay } from '#core/common/dates/shift-timing';
-import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
-import { daysOf } from '#domain/jobs/job-days';
+import { daysOf, isMissed } from '#domain/jobs/job-days';
 import { datesOf, getJobKindFlags, isPaidPerHour } from './job-kind';
 import type { JobHeaderViewModel, JobStateLines, StateLine } from './job-view-models';
 
@@ -31,7 +30,7 @@ export function headerOf(job: CandidateJobDetails, chosen: readonly CandidateJob
     firstShift: { isShown: !isAvailabilityJob && !(hasDays && job.variablehours), shift: shifts[0] },
     hoursPerWeek: { isShown: false },
     wage: {
-      isShown: !isVolunteerJob && !isJobDay && job.hirestatus !== HireStatus.Absent,
+      isShown: !isVolunteerJob && !isJobDay && !isMissed(job),
       amountPerHour: isPaidPerHour(job),
       amount: isPaidPerHour(job)
         ? job.nph || job.gph

@@ -1,5 +1,5 @@
 import { defaultCustomerPicture } from '#core/common/app/default-pictures';
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, MissedHireStatus } from '#core/common/work/hire-status';
 import { appearanceJointCommitees } from '#core/common/money/joint-committees';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { forOnePerson, mostPay } from '#core/common/dates/shift-timing';
@@ -46,7 +46,7 @@ const worked: readonly (HireStatus | undefined)[] = [
   HireStatus.ConfirmedByCandidate,
   HireStatus.Paid,
   HireStatus.NotPaid,
-  HireStatus.Absent,
+  ...MissedHireStatus,
 ];
 
 export function customerTabOf(job: CandidateJobDetails, contractType: 'Interim' | 'Freelance'): CustomerTabViewModel {
