@@ -141,6 +141,42 @@ describe('a working day', () => {
     ]);
   });
 
+  it('ends where the hours of the shift before were told too long, and keeps no stamp of a refused end', async () => {
+    const { world, clock } = sandbox;
+    const hours = { at: '2026-03-11', parts: [{ start: 480, stop: 600 }], nr: 1 };
+    const job = world.jobs.create({ ...nego.job, shifts: [hours] });
+    const [before] = bring(world, job, nego.candidate, NegoStatus.Accepted, HireStatus.GrossBlocked).map(demandHire);
+    const app = await as(emma, CandJobService);
+    clock.stopAt('2026-03-11T10:00');
+    clockOut(world, before, [{ start: 480, stop: 690 }]);
+    await app.doCheckinStartJob();
+    const stamps = nego.hire!.checkIns.length;
+    clock.stopAt('2026-03-11T11:15');
+    expect(await app.doCheckinEndJob(), 'all of it is paid there').toMatchObject({ status: 'NOK' });
+    expect(nego.hire!.checkIns).toHaveLength(stamps);
+    clock.stopAt('2026-03-11T16:00');
+    expect(await app.doCheckinEndJob()).toMatchObject({ status: 'OK' });
+    expect(nego.hire!.worked).toEqual([{ start: 690, stop: 960 }]);
+  });
+
+  it('goes on through the hour that October repeats', async () => {
+    const { world, clock } = sandbox;
+    const hours = { at: '2026-10-24', parts: [{ start: 1320, stop: 1800 }], nr: 1 };
+    const job = world.jobs.create({ ...nego.job, shifts: [hours] });
+    const [night] = bring(world, job, nego.candidate, NegoStatus.Accepted, HireStatus.GrossBlocked);
+    const app = await as(emma, CandJobService);
+    clock.stopAt('2026-10-24T22:00+02:00');
+    await app.doCheckinStartJob();
+    clock.stopAt('2026-10-25T02:50+02:00');
+    await app.doCheckinBreak(undefined, true);
+    clock.stopAt('2026-10-25T02:10+01:00');
+    expect(succeed(await app.getClockinWithTagPossibilities()).hire.breakTime).toBe(0);
+    await app.doCheckinBreak(undefined, false);
+    clock.stopAt('2026-10-25T06:00+01:00');
+    expect(await app.doCheckinEndJob()).toMatchObject({ status: 'OK' });
+    expect(night.hire!.worked?.at(-1)?.stop).toBe(1800);
+  });
+
   it('reminds people once of what they have forgotten, and of nothing that lay before the world', async () => {
     const reminders = async (person: number) => {
       const { results = [] } = await (await as(person, NotificationService)).getNotifications();

@@ -21,10 +21,11 @@ import {
   endDay,
   hireStatusOf,
   isHired,
-  minutesInto,
   nextToClock,
   rateCustomer,
   running,
+  settledHours,
+  timeToRegister,
   whyNoClock,
   type Hired,
 } from '#sandbox/world/work/days';
@@ -55,6 +56,9 @@ export const candidateClock: Area = {
   confirmhire: ({ negotiationId, qrcode, hireendinfo }: Confirmation, call) => {
     const nego = demandHire(ownNegotiation(negotiationId, call));
     if (qrcode !== referralOf(nego.job.customer)) throw new Refusal('invalidqrcode');
+    // The company may have counted other hours meanwhile.
+    const settled = settledHours(nego);
+    if (settled) throw settled;
     endDay(call.world, nego, { parts: hireendinfo.parts });
     return { newFee: netPay(workedHours(nego)) };
   },
@@ -70,7 +74,12 @@ export const candidateClock: Area = {
   lastclockout: ({ tagId }: Tagged, call) => {
     const nego = today(call);
     register('O', tagId, call);
-    clockOut(call.world, nego);
+    try {
+      clockOut(call.world, nego);
+    } catch (refusal) {
+      nego.hire.checkIns.pop();
+      throw refusal;
+    }
   },
 
   getjobdetailsforfeedback: ({ negoId }: { negoId: number }, call) => {
@@ -160,7 +169,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
   const { checkIns } = hire;
   const terms = termsOf(nego);
   const legalBreak = legalBreaks[terms.country];
-  const now = minutesInto(nego, call.now);
+  const now = timeToRegister(nego, call.now);
   const last = checkIns.at(-1)?.type ?? null;
   const isWorking = last === 'I' || last === 'F';
   const { worked: workedTime, pause: breakTime } = timesOf(nego, now);

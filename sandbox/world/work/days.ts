@@ -104,9 +104,13 @@ export function running(candidate: Candidate, world: World): Hired | undefined {
 }
 
 /** Minutes since midnight of the shift's day: a night goes on counting. */
-export function minutesInto(nego: Negotiation, now: Date): number {
+function minutesInto(nego: Negotiation, now: Date): number {
   return Math.floor(clockMinutesInto(termsOf(nego).at, now));
 }
+
+/** When something is registered. In the hour that October repeats, the clock may show an earlier time than before. */
+export const timeToRegister = (nego: Hired, now: Date): number =>
+  Math.max(minutesInto(nego, now), ...nego.hire.checkIns.map(({ time }) => time));
 
 /** Where a tag hangs. */
 type ClockPlace = Pick<CheckIn, 'companyunit' | 'companyunitname'>;
@@ -115,12 +119,12 @@ export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: 
   demandOpenClock(nego);
   const { checkIns } = nego.hire;
   if (!checkIns.length) checkIns.push(...begunBefore(world, nego));
-  checkIns.push({ type, time: minutesInto(nego, world.clock.now()), ...place });
+  checkIns.push({ type, time: timeToRegister(nego, world.clock.now()), ...place });
   nego.hire.status = ClockedIn;
 }
 
 /** Why a candidate has no say in a day any more, if the company has settled it. */
-function settledHours(nego: Hired): Refusal | undefined {
+export function settledHours(nego: Hired): Refusal | undefined {
   const { name } = nego.job.customer.company;
   if (isMissed(nego)) return new Refusal(markedAbsent(name));
   return isConfirmed(nego) ? new Refusal(confirmedHours(name, hoursText(workedHours(nego).parts))) : undefined;
@@ -160,19 +164,28 @@ export function clockOut(world: World, nego: Hired, parts = registered(world, ne
   tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
 }
 
-/** Pay begins at the agreed start, however early somebody clocks in, and ends where their next shift there begins. */
+/**
+ * Pay begins at the agreed start, however early somebody clocks in, and ends where their next shift there begins. What
+ * was told as hours of an earlier one is paid there.
+ */
 function registered(world: World, nego: Hired): readonly ShiftPart[] {
   const begin = startOf(termsOf(nego));
   const agreed = minutesInto(nego, begin);
-  const next = othersThere(world, nego).map((one) => startOf(termsOf(one)));
+  const others = othersThere(world, nego);
+  const next = others.map((one) => startOf(termsOf(one)));
   const end = Math.min(...next.filter((moment) => moment > begin).map((moment) => minutesInto(nego, moment)));
+  const told = others.filter((one) => !isUnfinished(one) && startOf(termsOf(one)) < begin).map(workedHours);
   const turns = nego.hire.checkIns.filter(({ type }) => type !== 'F');
-  const parts = turns.flatMap(({ type, time }, index) => {
-    const start = Math.max(time, agreed);
-    const stop = Math.min(turns[index + 1]?.time, end);
-    return type === 'I' && stop > start ? [{ start, stop }] : [];
-  });
-  return turns.length ? parts : termsOf(nego).parts;
+  const partsFrom = (first: number) =>
+    turns.flatMap(({ type, time }, index) => {
+      const start = Math.max(time, first);
+      const stop = Math.min(turns[index + 1]?.time, end);
+      return type === 'I' && stop > start ? [{ start, stop }] : [];
+    });
+  if (!turns.length) return termsOf(nego).parts;
+  const parts = partsFrom(Math.max(agreed, ...told.map((hours) => minutesInto(nego, stopOf(hours)))));
+  // Whoever has worked can't go as if they had not begun.
+  return parts.length ? parts : partsFrom(agreed);
 }
 
 /** The other shifts that somebody has at this company, worked or still to come. */
