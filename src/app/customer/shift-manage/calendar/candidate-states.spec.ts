@@ -12,3 +12,9 @@ it.each([
   expect(isExpected(day, true) && isUnconfirmed(day)).toBe(isAwaitedOnJobDay);
   expect(stateOf(day, true)).toBeDefined();
 });
+
+it('awaits the hours of somebody who forgot to clock out once the shift is over', () => {
+  const day = { negostatus: 'A', hirestatus: 'I' } as const;
+  expect([false, true].map((isOver) => isUnconfirmed(day, isOver))).toEqual([false, true]);
+  expect([false, true].map((isOver) => stateOf(day, isOver)?.text)).toEqual(['shiftManage.atWork', 'shiftManage.over']);
+});

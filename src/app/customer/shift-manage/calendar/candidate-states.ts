@@ -53,6 +53,8 @@ const ofHires: Partial<Record<HireStatus, PersonState>> = {
 /** How it stands with somebody on a day, in one line. Nobody is paid by the hour for a job day. */
 export function stateOf({ negostatus, hirestatus }: Day, isOver: boolean, isJobDay = false): PersonState | undefined {
   const state = AcceptedNegoStatus.includes(negostatus) ? ofHires[hirestatus] : undefined;
+  // Some forget to clock out.
+  if (isOver && hirestatus === ClockedIn) return over;
   if (state) return isJobDay && state === confirmed ? present : state;
   return isOver && negostatus === Accepted ? over : ofNegotiations[negostatus];
 }
@@ -61,6 +63,8 @@ export function stateOf({ negostatus, hirestatus }: Day, isOver: boolean, isJobD
 export const isExpected = ({ negostatus }: Pick<Day, 'negostatus'>, isJobDay = false): boolean =>
   AcceptedNegoStatus.includes(negostatus) && !(isJobDay && negostatus === CancelRequest);
 
-/** The company has yet to say how the day went. */
-export const isUnconfirmed = ({ hirestatus }: Pick<Day, 'hirestatus'>): boolean =>
-  [GrossBlocked, ClockedOut, RequestChange, RequestCancel].some((one) => one === hirestatus);
+/** The company has yet to say how the day went. Who is at work is awaited until the shift is over. */
+export const isUnconfirmed = ({ hirestatus }: Pick<Day, 'hirestatus'>, isOver = false): boolean =>
+  hirestatus === ClockedIn
+    ? isOver
+    : [GrossBlocked, ClockedOut, RequestChange, RequestCancel].some((one) => one === hirestatus);

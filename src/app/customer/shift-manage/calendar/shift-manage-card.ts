@@ -101,9 +101,10 @@ export class ShiftManageCardComponent {
     const { shiftpassed, selected, totalreqchange, nr, interested } = this.model();
     return !shiftpassed && selected + totalreqchange < nr && interested > 0;
   });
-  protected readonly showFeedbackOption = computed(
-    () => (this.model().shiftpassed || this.model().shiftstarted) && this.expected().some(isUnconfirmed),
-  );
+  protected readonly showFeedbackOption = computed(() => {
+    const { shiftpassed, shiftstarted } = this.model();
+    return (shiftpassed || shiftstarted) && this.expected().some((one) => isUnconfirmed(one, shiftpassed));
+  });
   protected readonly canProlong = computed(() => {
     const isStillValidSf = this.ctrl.customer.subfunctions.some(({ id }) => id === this.model().sfId);
     const isReady = this.model().candidates.some((one) => !getRemainingSettings(one) && one.ready);
