@@ -123,6 +123,26 @@ test.describe('with a clock that only ends the day', () => {
     await page.goBack();
     await expect(page).toHaveURL('/candidate/home');
   });
+
+  test('a code that never arrived confirms no other hours that the company counts', async ({ page, sandbox }) => {
+    rated(sandbox);
+    const nego = planWork(sandbox);
+    nego.hire.isIdentityValidated = true;
+    await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
+    await press(page, 'Uitklokken');
+    await press(page, 'Opslaan');
+    await press(page, 'Code scannen');
+    const hours = page.locator('brx-clockinout-detail').last();
+    await expect(hours).toContainText('maandag 9 maart');
+    await page.route('**/confirmhire', (route) => route.abort(), { times: 1 });
+    await press(hours, 'Code scannen');
+    await scan(page, referralOf(nego.job.customer));
+    await answer(page, 'OK');
+    endDay(sandbox.world, nego, { parts: [{ start: 540, stop: 720 }] });
+    await press(hours, 'Code scannen');
+    await scan(page, referralOf(nego.job.customer));
+    await expect(page.getByRole('alertdialog')).toContainText(/bevestigd: 09:00\s–\s12:00/);
+  });
 });
 
 test('a day begins at a tag, and has a break, another entrance and an end', async ({ page, sandbox }) => {

@@ -1,6 +1,7 @@
 import { Component, computed, ElementRef, inject, signal, viewChildren } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { minutesInto } from '#core/common/dates/clock-times';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { HireStatus } from '#core/common/work/hire-status';
 import { getShiftDuration, lastStop } from '#core/common/dates/shift-timing';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -14,6 +15,7 @@ import { Label } from '#design-system/label/label';
 import { Toggle } from '#design-system/toggle/toggle';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
 import { hasPossibleHours } from '#domain/jobs/shift-checks';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { BarcodeService } from '#shared/phone/barcode-service';
@@ -31,6 +33,7 @@ import { HoursPartsCandidateComponent } from './hours-parts-candidate-component'
     Button,
     Checkbox,
     ClockOutExtras,
+    DateFormatPipe,
     DurationPipe,
     HoursPartsCandidateComponent,
     Icon,
@@ -61,6 +64,11 @@ export class ClockOutDetailComponent extends BasePage {
 
   protected readonly worked = computed(() => (this.shift() ? getShiftDuration(this.shift()) : 0));
   protected readonly hasHours = computed(() => hasPossibleHours(this.shift()!));
+  /** The company agrees to it with its code. */
+  protected readonly hasPaidBreak = computed(() => {
+    const { parts, fee } = this.shift()!;
+    return this.isQRConfirmation && parts.length > 1 && fee.info.paidbreak !== PaidBreakType.unpaid;
+  });
   /** When the hours were last looked at. */
   private readonly now = signal(new Date());
   protected readonly isInFuture = computed(() => {

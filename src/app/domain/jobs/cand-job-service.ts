@@ -306,15 +306,16 @@ export class CandJobService extends BrxService {
   }
 
   doClockInOut(hire: ClockOutShift) {
-    return this.end(hire.negotiation, [HireStatus.ClockedOut], CandJobRequests.Clockinout, { hire });
+    const isSent = ({ status }: ClockOutShift) => status === HireStatus.ClockedOut;
+    return this.end(hire.negotiation, CandJobRequests.Clockinout, { hire }, isSent);
   }
 
-  /** The end of a day's work, which has one of the statuses then. What it brings may get lost with the answer. */
+  /** The end of a day's work. What it brings may get lost with the answer. */
   private end(
     id: number,
-    aims: readonly HireStatus[],
     request: string,
     payload: object,
+    isSent: (now: ClockOutShift) => boolean | Promise<boolean>,
   ): Promise<RpcAnswer<{ newFee: number; shiftConfirmed?: boolean }>> {
     return this.once.create({
       content: [request, id],
@@ -322,8 +323,8 @@ export class CandJobService extends BrxService {
       isUnique: true,
       send: () => this.ask<{ newFee: number }>(request, payload),
       find: async () => {
-        const { status } = succeed(await this.getShiftDetailsForNego(id)).shift;
-        return aims.includes(status) ? [{ ...done, id, newFee: 0 }] : [];
+        const { shift } = succeed(await this.getShiftDetailsForNego(id));
+        return (await isSent(shift)) ? [{ ...done, id, newFee: 0 }] : [];
       },
     });
   }
@@ -332,11 +333,16 @@ export class CandJobService extends BrxService {
     return this.ask<{ shift?: ClockOutShift }>(CandJobRequests.Shifttoclockout);
   }
 
-  confirmHireViaQr(negotiationId: number, qrcode: string, hireendinfo: object) {
+  confirmHireViaQr(negotiationId: number, qrcode: string, hireendinfo: ConfirmedHours) {
     const { ConfirmedByCustomer, ConfirmedByCandidate, Paid } = HireStatus;
-    const confirmed = [ConfirmedByCustomer, ConfirmedByCandidate, Paid];
+    const confirmed: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Paid];
     const payload = { negotiationId, qrcode, hireendinfo };
-    return this.end(negotiationId, confirmed, CandJobRequests.ConfirmHire, payload);
+    return this.end(negotiationId, CandJobRequests.ConfirmHire, payload, async ({ status }) => {
+      if (!confirmed.includes(status)) return false;
+      // The company may have confirmed other hours itself.
+      const { parts } = succeed(await this.getJobDetailsForFeedback(negotiationId)).jobDetails;
+      return hoursOf(parts) === hoursOf(hireendinfo.parts);
+    });
   }
 
   getClockinWithTagPossibilities(tagId?: string) {
@@ -359,6 +365,15 @@ export class CandJobService extends BrxService {
     return this.ask(CandJobRequests.Lastclockout, { tagId });
   }
 }
+
+interface ConfirmedHours {
+  readonly parts: readonly ShiftPart[];
+  readonly hasbreak: boolean;
+  readonly paidbreak: string;
+}
+
+const hoursOf = (parts: readonly ShiftPart[]): string =>
+  JSON.stringify(parts.map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]));
 
 /** A shift that the customer wants to change or cancel, before and after. */
 export interface ChangedShift {
