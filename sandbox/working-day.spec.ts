@@ -13,6 +13,7 @@ import { serviceFor } from './testing/open-app';
 import { bring } from './world/history';
 import { termsOf, type Negotiation } from './world/jobs';
 import { price } from './world/pay';
+import { referralOf } from './world/people';
 import { pastWorkOf } from './world/reputation';
 import { clockOut, demandHire, endDay, markAbsent } from './world/work/days';
 
@@ -99,6 +100,16 @@ describe('a working day', () => {
     const message = expect.stringMatching(/^Brasserie Zon .*10:00.*15:00/);
     expect(await app.doCheckinEndJob()).toMatchObject({ status: 'NOK', message });
     expect(await app.doClockInOut(shift!)).toMatchObject({ status: 'NOK', message });
+  });
+
+  it('ends with the hours that the candidate shows for the company’s code, and they are nobody’s correction', async () => {
+    const { world, clock } = sandbox;
+    clock.stopAt('2026-03-11T16:00');
+    clockOut(world, demandHire(nego), [{ start: 600, stop: 900 }]);
+    const app = await as(emma, CandJobService);
+    const hours = { parts: [{ start: 600, stop: 960 }], hasbreak: false, paidbreak: 'N' };
+    expect(await app.confirmHireViaQr(nego.id, referralOf(nego.job.customer), hours)).toMatchObject({ status: 'OK' });
+    expect(nego.hire).toMatchObject({ clocked: hours.parts, worked: hours.parts });
   });
 
   it.each([[[]], [[{ start: 600, stop: 560 }]]])('is not paid by hours that nobody can work: %j', (parts) => {

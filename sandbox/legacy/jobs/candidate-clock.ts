@@ -59,7 +59,7 @@ export const candidateClock: Area = {
     // The company may have counted other hours meanwhile.
     const settled = settledHours(nego);
     if (settled) throw settled;
-    endDay(call.world, nego, { parts: hireendinfo.parts });
+    endDay(call.world, nego, { parts: hireendinfo.parts, clocked: hireendinfo.parts });
     return { newFee: netPay(workedHours(nego)) };
   },
 

@@ -206,6 +206,8 @@ export function demandWorkedParts(world: World, nego: Hired, parts = workedHours
 
 interface EndOfDay {
   readonly parts?: readonly ShiftPart[];
+  /** What the candidate says now, in place of what they clocked. */
+  readonly clocked?: readonly ShiftPart[];
   readonly tip?: number;
   readonly extras?: Extras;
   readonly paidBreak?: PaidBreakType;
@@ -214,10 +216,11 @@ interface EndOfDay {
 
 /** The customer confirms the hours and pays for them, unless it was volunteer work. */
 export function endDay(world: World, nego: Hired, end: EndOfDay = {}): Invoice | undefined {
-  const { parts, tip = 0, extras, paidBreak, discounts } = end;
+  const { parts, clocked, tip = 0, extras, paidBreak, discounts } = end;
   demandOpenEnd(world, nego);
   demandWorkedParts(world, nego, parts);
   nego.hire.worked = parts ?? nego.hire.worked;
+  nego.hire.clocked = clocked ?? nego.hire.clocked;
   nego.hire.extras = extras ?? nego.hire.extras;
   nego.hire.paidBreak = paidBreak ?? nego.hire.paidBreak;
   nego.hire.tip = tip;

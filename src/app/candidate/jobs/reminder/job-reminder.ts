@@ -1,18 +1,12 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
 import { isPastDay } from '#core/common/dates/dates';
-import { HireStatus } from '#core/common/work/hire-status';
+import { NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { Trouble } from '#core/errors/trouble';
 import { getShiftInfo } from '#domain/jobs/shift-info';
 import { FlowService } from '#shared/flows/flow-service';
 import { JobDetailController } from '../detail/job-detail-controller';
 import { Questions } from '../questions';
 import { JobReminderStep } from './job-reminder-step';
-
-const cancelled: readonly (HireStatus | undefined)[] = [
-  HireStatus.CancelledByCandidate,
-  HireStatus.CancelledByCustomer,
-  HireStatus.Refused,
-];
 
 /** Asks whether the candidate will come. "No" leads to the cancellation, which tells what follows from it. */
 export async function remindOfJob(reminder: { readonly negotiationId: number }): Promise<void> {
@@ -26,7 +20,7 @@ export async function remindOfJob(reminder: { readonly negotiationId: number }):
     if (!job) return ctrl.tellThatItIsGone();
     const shiftInfo = getShiftInfo(job, ctrl.candidate.country);
     if (!shiftInfo) return;
-    if (cancelled.includes(job.hirestatus))
+    if (job.hirestatus && NotWorkedHireStatus.includes(job.hirestatus))
       return await questions.explain('tk.firstjobforcustomer.shiftiscancelled.message');
     if (isPastDay(shiftInfo.startDate)) return await questions.explain('tk.firstjobforcustomer.shiftispassed.message');
     const result = await flows.start(JobReminderStep, { job, shiftInfo });
