@@ -167,6 +167,26 @@ describe('regular work', () => {
     ]);
   });
 
+  it('leaves people their rest after a late evening elsewhere, whether or not the week is planned', async () => {
+    const { world } = sandbox;
+    world.availabilities = [];
+    await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma], { from: '2026-03-16' }));
+    const id = await accept(emma);
+    const [sunday, monday] = ['2026-03-15', '2026-03-16'];
+    const shifts = [{ at: sunday, parts: [{ start: 1080, stop: 1380 }], nr: 1 }];
+    bring(world, world.jobs.create({ ...world.jobs.list[0], shifts }), world.candidate(emma), NegoStatus.Accepted);
+
+    const week = { customerid: sofie, id, yearweek: 202612 };
+    const [first] = await ask(sofie, 'customerBlanketContractPlanningsGetAvailabilitiesForCandidates', week);
+    expect(first).toMatchObject({ unavailable: 'Partial', unavailableParts: [{ start: 0, stop: 600 }] });
+    await expect(plan(id, 202612, { monday: day })).rejects.toThrow('11 uur rust');
+    sandbox.clock.stopAt(`${monday}T07:00`);
+    expect(await told(sofie, monday)).toEqual([
+      'blanketplanningcreated · dinsdag 17 maart',
+      'blanketcontractautoplanningdeviated · maandag 16 maart',
+    ]);
+  });
+
   it('tells both sides of the days that are left of the first week', async () => {
     await ask(sofie, 'customerBlanketContractsFRCreate', offerFor([emma]));
     sandbox.clock.stopAt('2026-03-11T12:00');

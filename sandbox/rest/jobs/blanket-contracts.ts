@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns';
 import type { ApiBlanketWork, ApiBlanketWorkRequest } from '#api/fr/models/blanket-work';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
-import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getISOWeekDays } from '#core/common/dates/weeks';
 import type { Call } from '#sandbox/call';
@@ -25,7 +25,7 @@ import {
   revokeRegularOffer,
 } from '#sandbox/world/work/regular';
 import { hoursTaken } from '#sandbox/world/work/needs';
-import { lackOfRest, restedFrom } from '#sandbox/world/work/rest';
+import { restsUntil } from '#sandbox/world/work/rest';
 import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { own } from './blanket-vacancies';
@@ -104,13 +104,6 @@ export const blanketContracts: RestHandlers = {
     const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
     const contract = contractOf(id, call);
     const dates = daysOf(yearweek);
-    const sunday = dateTimeToDateString(addDays(parseApiDate(dates[0]), -1));
-    const taken = hoursTaken(contract.candidate, sunday, call.world);
-    const lack = lackOfRest(
-      weekDaysFromMonday.map((name) => plan?.[name]?.parts),
-      taken.flatMap(({ at, parts }) => (at === sunday ? parts : [])),
-    );
-    if (lack) throw new Refusal(lack);
     const days = weekDaysFromMonday.flatMap((name, distance) => {
       const parts = plan?.[name]?.parts;
       return parts ? [{ at: dates[distance], parts }] : [];
@@ -139,14 +132,12 @@ function unavailability(contract: BlanketContract, at: string, world: World) {
   const away = world.availabilities
     .filter((one) => one.candidate === candidate.id && one.at === at && one.type === AvailabilityState.unavailable)
     .map(({ from: start, to: stop }) => ({ start, stop }));
-  const worksOn = (day: string) =>
-    hoursTaken(candidate, day, world, contract)
-      .filter((hours) => hours.at === day)
-      .flatMap(({ parts }) => parts);
-  // After a late evening people come later.
-  const rested = restedFrom(worksOn(dateTimeToDateString(addDays(parseApiDate(at), -1))));
+  const works = hoursTaken(candidate, at, world, contract)
+    .filter((hours) => hours.at === at)
+    .flatMap(({ parts }) => parts);
+  const rested = restsUntil(candidate, at, world, contract);
   const rests = rested > 0 ? [{ start: 0, stop: rested }] : [];
-  const unavailableParts = [...rests, ...away, ...worksOn(at)].map(({ start, stop }) => ({ start, stop }));
+  const unavailableParts = [...rests, ...away, ...works].map(({ start, stop }) => ({ start, stop }));
   const isWholeDay = unavailableParts.some(({ start, stop }) => stop - start >= 1425);
   if (!unavailableParts.length) return { unavailable: null, unavailableParts };
   return { unavailable: isWholeDay ? 'Unavailable' : 'Partial', unavailableParts } as const;

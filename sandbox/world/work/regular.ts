@@ -34,6 +34,7 @@ import { isBusy, isContractReady } from './needs';
 import { tell } from './notices';
 import { isAway } from './obstacles';
 import { demandPapers, offeredTerms } from './offers';
+import { isRested, lackOfRestIn, tooLittleRest } from './rest';
 import { demandNoDay, demandSeparateParts, move } from './states';
 
 /** What somebody gets for regular work, with what was agreed with a favourite. */
@@ -240,6 +241,7 @@ const daysByRoster = ({ dossiers }: World, contract: BlanketContract, date: Date
 const isFree = (world: World, contract: BlanketContract, hours: Hours) =>
   !isBusy(contract.candidate, hours, world, contract) &&
   !isAway(contract.candidate, hours, world) &&
+  isRested(hours, contract, world) &&
   isReady(world, contract.candidate, hours.at);
 
 const isReady = (world: World, candidate: Candidate, day: DateValue) =>
@@ -291,6 +293,10 @@ export function planWeek(world: World, contract: BlanketContract, monday: string
   demandNoDay(busy, days, refusals.worksAlready);
   const unready = days.filter(({ at }) => !isReady(world, candidate, at));
   demandNoDay(unready, days, refusals.notReady);
+  const tired = days.filter((hours) => !isRested(hours, contract, world));
+  demandNoDay(tired, days, tooLittleRest);
+  const lack = lackOfRestIn(date, days);
+  if (lack) throw new Refusal(lack);
   fillWeek(world, contract, date, days);
   const name = days.length ? 'BlanketPlanningCreated' : 'BlanketEmptyPlanningCreated';
   tell(world, contract.candidate, name, { contract, at: days[0]?.at ?? monday });
