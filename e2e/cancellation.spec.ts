@@ -114,14 +114,14 @@ test('a freelancer reads all days that the company calls off with one request', 
   const job = world.jobs.create({ ...model, shifts: [8, 10].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
   const days = bring(world, job, world.candidate(1004), 'A', 'S');
   askToCancel(world, days, 'Fermé');
-  const [{ id }] = days;
-  const request = { id, contractId: id, contractDayIds: days.map((day) => day.id) };
-  await page.route(`**/contracts/cancel/requests/${id}`, (route) => route.fulfill({ json: request }));
-  await openWith(page, sandbox, 'Hugo Moreau', 'candidate/jobs/fixed-freelance-change-request', {
-    ...{ cancelRequestId: id, contractId: id, contractDayId: id },
-    ...{ customerId: job.customer.id, subfunctionId: job.subfunction.id },
-  });
-  await expect(page.getByText('mar. 17 mars et jeu. 19 mars')).toBeVisible();
+  const input = { type: 'fixedFreelanceContract', componentId: days[0].id };
+  await openWith(page, sandbox, 'Hugo Moreau', 'candidate/vacancies/details', input);
+  await press(page, 'Voir ce qui change');
+  const request = page.locator('brx-change-request');
+  await expect(request).toContainText('mar. 17 mars et jeu. 19 mars');
+  await press(request, 'Accepter');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(days.map(({ status }) => status)).toEqual(['K', 'K']);
 });
 
 test('who can no longer cancel in the app can call', async ({ page, sandbox }) => {

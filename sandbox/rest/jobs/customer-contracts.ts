@@ -8,11 +8,12 @@ import { askForHours, askToCancel, prolong, takeBack } from '#sandbox/world/work
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import {
+  cancelRequests,
   componentOf,
   componentsOf,
   dayOf,
+  daysToCancel,
   ownFreelanceDays,
-  toCancelRequest,
   toComponent,
   toParts,
   toSlots,
@@ -52,15 +53,14 @@ export const customerContracts: RestHandlers = {
   customerFixedFreelanceContractEditFRRevokeEditRequest: ({ contractdayid }, call) =>
     takeBack(call.world, dayOf(contractdayid, call)),
 
-  customerContractCancelRequestsFindPendingContractCancelRequestsForCandidate: (_, call) =>
-    ownFreelanceDays(NegoStatus.CancelRequest, call).map(toCancelRequest),
+  customerContractCancelRequestsFindPendingContractCancelRequestsForCandidate: (_, call) => cancelRequests(call),
   customerFixedFreelanceContractDaysFRRequestCancelFixedFreelanceContractDays: ({ ...given }, call) => {
     const { contractDayIds = [], reason = '' } = given.cancelFixedFreelanceContractDaysRequest ?? {};
     const days = contractDayIds.map((id) => dayOf(id, call));
     askToCancel(call.world, days, reason);
   },
   customerFixedFreelanceContractCancelRequestFRRevokeCancelRequest: ({ cancelrequestid }, call) =>
-    takeBack(call.world, dayOf(cancelrequestid, call)),
+    daysToCancel(cancelrequestid, call).forEach((day) => takeBack(call.world, day)),
   customerContractNotWorkedInfoGetContractNotWorkedInfoByContractDays: ({ contractdayids }, call) =>
     contractdayids.flatMap((id) => {
       const type = cancellations[dayOf(id, call).status!];

@@ -1,6 +1,5 @@
 import { min } from 'date-fns';
 import type { ApiSlot } from '#api/core/models/shared';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { isSameSlot } from '#domain/time-slots/time-slot';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
@@ -13,12 +12,13 @@ import type { RestHandlers } from '../handlers';
 import { toVacancy } from './customer-vacancies';
 import {
   addressOf,
+  cancelRequests,
   componentOf,
   dayOf,
+  daysToCancel,
   groupOf,
   isApplied,
   isOffered,
-  ownFreelanceDays,
   toCancelRequest,
   toComponent,
   toSlots,
@@ -96,14 +96,13 @@ export const freelanceAcceptance: RestHandlers = {
   candidateFixedFreelanceContractEditFRDeclineEditRequest: ({ contractdayid }, call) =>
     answerHours(call.world, dayOf(contractdayid, call), false),
 
-  candidateContractCancelRequestsFindPendingContractCancelRequestsForCandidate: (_, call) =>
-    ownFreelanceDays(NegoStatus.CancelRequest, call).map(toCancelRequest),
+  candidateContractCancelRequestsFindPendingContractCancelRequestsForCandidate: (_, call) => cancelRequests(call),
   candidateContractCancelRequestsFindContractCancelRequest: ({ cancelrequestid }, call) =>
-    toCancelRequest(dayOf(cancelrequestid, call)),
+    toCancelRequest(daysToCancel(cancelrequestid, call)),
   candidateFixedFreelanceContractCancelRequestFRAcceptCancelRequest: ({ cancelrequestid }, call) =>
-    answerCancellation(call.world, dayOf(cancelrequestid, call), true),
+    daysToCancel(cancelrequestid, call).forEach((day) => answerCancellation(call.world, day, true)),
   candidateFixedFreelanceContractCancelRequestFRDeclineCancelRequest: ({ cancelrequestid }, call) =>
-    answerCancellation(call.world, dayOf(cancelrequestid, call), false),
+    daysToCancel(cancelrequestid, call).forEach((day) => answerCancellation(call.world, day, false)),
   candidateFixedFreelanceContractDaysFRCancelFixedFreelanceContractDays: ({ ...given }, call) => {
     const { contractDayIds = [], reason = '' } = given.cancelFixedFreelanceContractDaysRequest ?? {};
     const days = contractDayIds.map((id) => dayOf(id, call));

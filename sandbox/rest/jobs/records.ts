@@ -53,7 +53,7 @@ export function groupsOfJob(job: Job, { world }: Call, test: (nego: Negotiation)
   return groupBy(own, ({ candidate }) => candidate);
 }
 
-const groupBy = (negotiations: readonly Negotiation[], key: (nego: Negotiation) => Job | Candidate) =>
+const groupBy = (negotiations: readonly Negotiation[], key: (nego: Negotiation) => object | undefined) =>
   [...Map.groupBy(negotiations, key).values()].map((group) => byDate(group) as [Negotiation, ...Negotiation[]]);
 
 /** All that the asker has to do with the job behind the number of an invite, an application or a contract. */
@@ -135,8 +135,23 @@ export function toComponent(group: Group): ApiContractComponent {
   };
 }
 
-export function toCancelRequest({ id, job, candidate }: Negotiation) {
-  return { id, candidateId: candidate.id, customerId: job.customer.id, contractId: id, contractDayIds: [id] };
+/** Freelance days that the customer wants to call off, as they were asked for. One answer settles them together. */
+export const cancelRequests = (call: Call) =>
+  groupBy(ownFreelanceDays(NegoStatus.CancelRequest, call), ({ cancellation }) => cancellation).map(toCancelRequest);
+
+/** A request has the number of any of its days. */
+export function daysToCancel(id: Id, call: Call): Group {
+  const asked = dayOf(id, call);
+  const others = ownFreelanceDays(NegoStatus.CancelRequest, call).filter(
+    (day) => day !== asked && day.cancellation === asked.cancellation,
+  );
+  return [asked, ...others];
+}
+
+export function toCancelRequest(days: Group) {
+  const [{ id, job, candidate }] = days;
+  const contractDayIds = days.map((day) => day.id);
+  return { id, candidateId: candidate.id, customerId: job.customer.id, contractId: id, contractDayIds };
 }
 
 export function addressOf({ address }: Pick<Job, 'address'>) {

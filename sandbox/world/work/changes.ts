@@ -100,9 +100,10 @@ export function askToCancel(world: World, negotiations: readonly Negotiation[], 
   demand(negotiations, ...agreed);
   demandBeforeStart(negotiations, world);
   move(world, negotiations, CancelRequest);
+  const cancellation = { reason, isSettled: true };
   for (const nego of negotiations) {
     nego.change = undefined;
-    nego.cancellation = { reason, isSettled: true };
+    nego.cancellation = cancellation;
     tell(world, nego.candidate, 'CancelShiftTask', nego);
   }
 }
