@@ -8,10 +8,11 @@ import { AvailabilityState, CandHighlightType } from '../src/app/core/common/wor
 import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
+import { editPlan } from '../sandbox/world/work/changes';
 import { accept } from '../sandbox/world/work/offers';
 import { handInCertificate } from './filled-profile';
 import { freelanceOffer } from './freelance-offer';
-import { answer, button, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, openWith, press, question, startAt, test } from './journey';
 
 const { unavailable } = AvailabilityState;
 
@@ -71,6 +72,37 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   await expect(page).toHaveURL(/job-manage\/candidates/);
 
   expect(await todosOf(page, sandbox, name)).toBe(todos + 1);
+});
+
+test('an offer goes out with the hours and the price that were read, though a colleague changes the day', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const send = page.locator('#btnMakeOffer').getByRole('button');
+  const freelance = world.jobs.negotiations.find(
+    ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'I',
+  )!;
+  for (const one of [applicant(sandbox), freelance]) {
+    const { job, shift, candidate } = one;
+    const { firstName, lastName } = job.customer;
+    const address = `/customer/job-manage/candidates?jobId=${job.id}&freelance=${one === freelance}`;
+    await openAs(page, sandbox, `${firstName} ${lastName}`, address);
+    await page.locator(`#btnmakeoffer${candidate.id}`).getByRole('button').click();
+    if (one !== freelance) await page.getByRole('checkbox', { name: 'identiteit' }).check();
+    await expect(send).toBeEnabled();
+    const read = await send.innerText();
+    const parts = [{ start: 480, stop: 1140 }];
+    editPlan(world, job, shift, { at: shift.at, parts, nr: shift.nr });
+    await send.click();
+    await expect(question(page)).toContainText(/veranderd|changé/);
+    await answer(page);
+    expect(one.status).toBe(NegoStatus.Interested);
+    await expect(page.locator('brx-payment-screen')).toContainText('08:00\u00a0–\u00a019:00');
+    await expect(send).not.toHaveText(read);
+    await send.click();
+    await expect(page.locator('brx-success')).toContainText(candidate.firstName);
+  }
 });
 
 test('a customer who pays in advance gives a card, which stays nowhere but at the bank', async ({ page, sandbox }) => {

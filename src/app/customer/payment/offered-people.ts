@@ -1,3 +1,4 @@
+import { isSameTiming } from '#core/common/dates/shift-timing';
 import { round, sum } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -35,4 +36,17 @@ export function priceOf(shifts: readonly OfferShift[]): number {
     sum(paid, ({ gross }) => gross),
     2,
   );
+}
+
+/** Whether day, hours and price are those that the customer has read. */
+export const isSameOffer = (one: OfferShift, read: OfferShift): boolean =>
+  one.gross === read.gross && isSameTiming(one, read);
+
+/** The shifts as they are by now, if something of that has changed. */
+export function findChanged(read: readonly OfferShift[], now: readonly OfferShift[]): OfferShift[] | undefined {
+  const shifts = read.map((one) => {
+    const newer = now.find(({ negotiation }) => negotiation === one.negotiation);
+    return newer && !isSameOffer(newer, one) ? { ...newer, chosen: one.chosen, selected: one.selected } : one;
+  });
+  return shifts.some((one, index) => one !== read[index]) ? shifts : undefined;
 }

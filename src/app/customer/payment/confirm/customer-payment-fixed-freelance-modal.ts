@@ -9,18 +9,19 @@ import { escapeMarkup } from '#core/errors/escape-markup';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { answerOf } from '#core/transport/answer-of';
-import { Refusal } from '#core/transport/refusal';
+import { Outdated, Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { Job } from '#domain/jobs/job';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { toProlongation } from '#domain/jobs/prolongation';
+import { toShiftPart } from '#domain/time-slots/time-slot';
 import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { offerFreelance } from '#shared/doors/customer/payment';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { createShiftFromJob } from '../new-offer-shifts';
-import type { FavoriteWithShifts } from '../offered-people';
+import { type FavoriteWithShifts, isSameOffer } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';
 
@@ -110,12 +111,34 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
       content: ['freelance', person.id, ...days],
       details: [applicationId, componentId, { ...freelanceJob, shifts: undefined }],
       send: async () => {
+        await this.demandSameHours();
         const answer = await answerOf(this.createOffer(person));
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
         return answer;
       },
       find: () => this.findOffers(person, days),
     });
+  }
+
+  /** A colleague may have changed the days since. The answer to an application names them only. */
+  private async demandSameHours(): Promise<void> {
+    const { applicationId, componentId, jobId, shifts = [] } = this.given!;
+    if (!applicationId || componentId || !jobId) return;
+    const [{ days }, applications] = await Promise.all([
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(jobId)),
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(jobId)),
+    ]);
+    const fees = applications.find(({ id }) => id === applicationId)?.days ?? [];
+    const now = this.shifts().map((one, index) => {
+      const { id } = shifts[index];
+      const day = days.find((day) => day.id === id);
+      if (!day) return one;
+      const gross = fees.find(({ vacancyDay }) => vacancyDay === id)?.fee ?? one.gross;
+      return { ...one, at: dateTimeToDateString(day.at), parts: day.slots.map(toShiftPart), gross };
+    });
+    if (now.every((one, index) => isSameOffer(one, this.shifts()[index]))) return;
+    this.shifts.set(now);
+    throw new Outdated();
   }
 
   private async findOffers({ id, shifts }: FavoriteWithShifts, days: readonly string[]) {

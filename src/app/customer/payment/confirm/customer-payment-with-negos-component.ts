@@ -4,10 +4,10 @@ import { JobType } from '#core/common/work/job-kinds';
 import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import { inputOf } from '#core/navigation/door';
-import { succeed } from '#core/transport/refusal';
+import { Outdated, succeed } from '#core/transport/refusal';
 import { offerShifts } from '#shared/doors/customer/payment';
 import { toPaymentRequest } from '../card/to-payment-request';
-import { isOut } from '../offered-people';
+import { findChanged, isOut } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';
 
@@ -50,6 +50,7 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
       content: ['offer', negotiations[0]],
       details: negotiations,
       send: async () => {
+        await this.demandSameTerms(negotiations);
         if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
         else await this.ctrl.doBlockPayment(this.toRequest());
       },
@@ -59,6 +60,14 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
       },
     });
     return { negotiations, jobId: this.jobId };
+  }
+
+  /** A colleague may have changed the job since. The request names only whom it is for. */
+  private async demandSameTerms(negotiations: readonly number[]): Promise<void> {
+    const changed = findChanged(this.shifts(), await this.ctrl.getShiftsDetail(negotiations));
+    if (!changed) return;
+    this.shifts.set(changed);
+    throw new Outdated();
   }
 
   private get jobId(): number | undefined {
