@@ -92,6 +92,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
   await expect(page.getByText(/1.451,04/)).toBeVisible();
+  await expect(page.locator('brx-blanket-roster-overview-card').last()).toContainText('08:00\u00a0–\u00a012:00');
   // The offer arrives, but the answer doesn't.
   await loseAnswer(page, sandbox, 'contracts/blanket/offer');
   await press(page, 'Envoyer l’offre');
@@ -165,6 +166,7 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   // The address alone leads back here.
   await page.reload();
   await press(page, 'Renvoyer l’offre');
+  await expect(page.getByText(/394,95/)).toBeVisible();
   await press(page, /^Date de fin/);
   await press(page, 'mercredi 10 juin');
   await press(page, 'OK');

@@ -12,8 +12,9 @@ interface StoredContract extends ApiBlanketWork {
   readonly candidateId: number;
   readonly customerId: number;
   readonly grossPerHour: number;
+  readonly feePerHour?: number;
   readonly customerSubfunctionId: number;
-  readonly roster: BlanketRoster & { readonly plannedHoursPerWeek: number };
+  readonly roster: BlanketRoster & { readonly plannedHoursPerWeek: number; readonly hoursPerWeek?: number };
 }
 export type BlanketContract = WithDates<StoredContract, 'from' | 'to'>;
 

@@ -12,6 +12,7 @@ import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import { BlanketRosterOverviewCard } from '#customer/shared/blanket-roster-overview-card';
 import { ContractTile } from '../information/contract-tile';
 import { statutes } from '../information/selectable-statutes';
 import { requirementsOfJob } from '../requirements/job-requirements';
@@ -19,7 +20,6 @@ import { RequirementSummaryComponent } from '../requirements/requirement-summary
 import { NoInstantContract } from '../shifts/no-instant-contract';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { BlanketRosterOverviewCard } from './blanket-roster-overview-card';
 import { FoodAcceptance } from './food-acceptance';
 import { OverviewSection } from './overview-section';
 import { SendButtons } from './send-buttons';

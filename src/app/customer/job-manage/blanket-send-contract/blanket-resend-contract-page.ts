@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { map } from 'rxjs';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { toNoon } from '#core/common/dates/dates';
 import { inputOf } from '#core/navigation/door';
@@ -17,6 +18,13 @@ export class BlanketResendContractPage extends BlanketContractOffer {
   override readonly route = CustomerRoutes.blanketresendcontract;
   private readonly blanketContractService = inject(BlanketContractService);
   protected override readonly info = inputOf(CustomerRoutes.blanketresendcontract);
+
+  /** The hours and the wage stay those of the offer before. */
+  protected override readFee() {
+    return this.blanketContractService
+      .getBlanketContractById(this.info!.blanketContractId)
+      .pipe(map(({ feePerHour = 0, roster }) => ({ feePerWeek: feePerHour * (roster.hoursPerWeek ?? 0) })));
+  }
 
   protected override send(start: Date, end: Date) {
     const period = { start: toNoon(start), end: toNoon(end) };

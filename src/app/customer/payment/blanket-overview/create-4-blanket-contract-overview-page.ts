@@ -21,11 +21,11 @@ import { JobDraft } from '#domain/jobs/job-draft';
 import { isBlanketJobInfoComplete } from '#domain/vacancies/blanket-job';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { Flow } from '#shared/flows/flow';
-import { PeriodPipe } from '#shared/formats/period-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { SuccessPage } from '#shared/frame/success/success-page';
 import { Pay } from '#shared/money/pay';
 import { RateAppService } from '#shared/phone/rate-app-service';
+import { BlanketRosterOverviewCard } from '#customer/shared/blanket-roster-overview-card';
 import { OfferTerms } from '../offer-terms';
 import { ReservePaymentController } from '../reserve-payment-controller';
 
@@ -41,7 +41,7 @@ interface ContractCandidate {
 /** The last look before people get an offer of regular work: for whom, for how long, and what a week costs. */
 @Component({
   selector: 'brx-create4-blanket-contract-overview',
-  imports: [Avatar, Button, OfferTerms, Pay, PeriodPipe, ProgressBar, Row, ScreenFrame, TranslatePipe],
+  imports: [Avatar, BlanketRosterOverviewCard, Button, OfferTerms, Pay, ProgressBar, Row, ScreenFrame, TranslatePipe],
   templateUrl: './create-4-blanket-contract-overview-page.html',
 })
 export class Create4BlanketContractOverviewPage extends BasePage {

@@ -8,7 +8,7 @@ import { PeriodPipe } from '#shared/formats/period-pipe';
 import { TimeRangePipe } from '#shared/formats/time-pipe';
 import { RosterOverview } from '#shared/work/schedule/roster-overview';
 
-/** From when to when a long job lasts, for how many people, and its weekly hours. */
+/** From when to when a long job lasts, for how many people unless they are chosen, and its weekly hours. */
 @Component({
   selector: 'brx-blanket-roster-overview-card',
   imports: [PeriodPipe, RosterOverview, Row, TimeRangePipe, TranslatePipe],
@@ -16,10 +16,12 @@ import { RosterOverview } from '#shared/work/schedule/roster-overview';
     <div class="rows">
       <bxs-row still [name]="'CreateJob.period' | translate">
         {{ info()?.startDate | period: info()?.endDate }}
-        <span>
-          {{ info()?.nrOfPeopleNeeded }}
-          {{ (info()?.nrOfPeopleNeeded === 1 ? 'JobManage.personneeded' : 'JobManage.peopleneeded') | translate }}
-        </span>
+        @if (!draft.didSelectFavorite()) {
+          <span>
+            {{ info()?.nrOfPeopleNeeded }}
+            {{ (info()?.nrOfPeopleNeeded === 1 ? 'JobManage.personneeded' : 'JobManage.peopleneeded') | translate }}
+          </span>
+        }
       </bxs-row>
       @for (row of hours(); track row.title) {
         @if (row.partStart) {
@@ -48,7 +50,8 @@ import { RosterOverview } from '#shared/work/schedule/roster-overview';
 })
 export class BlanketRosterOverviewCard {
   private readonly texts = inject(AppTranslateService);
-  protected readonly info = inject(JobDraft).blanketJobInfo;
+  protected readonly draft = inject(JobDraft);
+  protected readonly info = this.draft.blanketJobInfo;
   private readonly overview = computed(() => {
     const roster = this.info()?.roster;
     return roster && buildRosterOverview(roster, (key) => this.texts.translate(key));
