@@ -68,8 +68,8 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   await expect(page.getByRole('alertdialog')).toContainText('Hier is intussen iets veranderd');
   await answer(page);
   const detail = page.locator('brx-shift-detail');
+  await expect(detail.last()).toContainText('08:00 – 13:00');
   await expect(detail).toHaveCount(1);
-  await expect(detail).toContainText('08:00 – 13:00');
   await correct();
   await confirm.click();
   await expect(page.locator('brx-success')).toContainText('Deze shift kost €');
@@ -82,6 +82,42 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   await expect(page.locator('brx-shiftmanagefeedback'), 'what was confirmed, not what was planned').toContainText(
     '08:00 – 13:30',
   );
+});
+
+test('a customer pays with the credit and the code on screen, or reads first that they are gone', async ({
+  page,
+  sandbox,
+}) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
+  const { world } = sandbox;
+  const [{ id, code }] = world.discounts;
+  const dossier = world.dossiers.customer(2001);
+  dossier.credit = 20;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  await cardOf(page, nego).getByRole('button', { name: 'Uren bevestigen' }).click();
+  const detail = page.locator('brx-shift-detail').last();
+  const confirm = button(detail, 'Bevestigen');
+  await detail.getByText('Andere uren').click();
+  await press(page, /code/i);
+  await page.getByRole('textbox', { name: /code/i }).fill(code);
+  await press(page, 'Toepassen');
+  const cards = detail.locator('brx-customer-discount-card');
+  await expect(cards).toHaveCount(2);
+
+  // A colleague pays for another day with both.
+  dossier.usedDiscounts.push(id);
+  await confirm.click();
+  await expect(question(page)).toContainText('al gebruikt');
+  await answer(page);
+  await press(page, /verwijderen/);
+  dossier.credit = 5;
+  await confirm.click();
+  await expect(question(page)).toContainText('Hier is intussen iets veranderd');
+  await answer(page);
+  await expect(cards).toContainText('-5,00');
+  await confirm.click();
+  await expect(page.locator('brx-success')).toContainText('Deze shift kost €');
+  expect(world.invoices.at(-1)).toMatchObject({ negotiation: nego, credit: 5 });
 });
 
 test('somebody who works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {

@@ -166,6 +166,24 @@ test('a customer pays what the screen says: hours, expenses and tip, less a disc
   expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 182, tip: 10, expenses: 0, credit: 25 });
 });
 
+test('a customer whose credit is gone meanwhile reads the new price before they pay', async ({ page, sandbox }) => {
+  const day = handIn(sandbox);
+  const dossier = sandbox.world.dossiers.customer(day.job.customer.id);
+  dossier.credit = 40;
+  await openAs(page, sandbox, julien, `/customer/timesheet/${day.id}`);
+  const total = page.locator('brx-dumb-invoice-breakdown tfoot');
+  await expect(total).toContainText('152,50');
+  dossier.credit = 0;
+  await press(page, 'Approuver');
+  await expect(page.getByRole('alertdialog')).toContainText('Quelque chose a changé');
+  await answer(page, 'OK');
+  await expect(total).toContainText('192,50');
+  await expect(page.locator('brx-customer-discount-card')).toHaveCount(0);
+  await press(page, 'Approuver');
+  await expect(page).toHaveURL('/customer/home');
+  expect(billed(sandbox)).toMatchObject({ negotiation: day, credit: 0 });
+});
+
 test('expenses are disputed, corrected and accepted, with both sides on screen', async ({
   page,
   sandbox,

@@ -1,6 +1,5 @@
 import type { ApiCostCenter } from '#api/be/models/customers';
 import type { ApiDiscount } from '#api/core/models/finance';
-import { dateTimeToDateString } from '#core/common/dates/dates';
 import { identityProviders } from '#core/settings/build-settings';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
@@ -9,6 +8,7 @@ import { refusals } from '../refusals';
 import { walletAlias } from '../world/customer-dossier';
 import { find } from '../world/find';
 import { termsOf } from '../world/jobs';
+import { demandDiscounts, isThen } from '../world/work/invoices';
 import type { RestHandlers } from './handlers';
 
 /** Credit, discounts, cost centres and the ways to pay. */
@@ -19,10 +19,7 @@ export const customerMoney: RestHandlers = {
   },
   customerDiscountFindByCode: ({ customerid, code: typed }, call) => {
     const found = discount(({ code }) => code === String(typed).toUpperCase(), call);
-    const today = call.sandbox.clock.day();
-    if (!isThen(today, found.availablefrom, found.availableuntil)) throw new Refusal(refusals.discountNotToday);
-    if (call.world.dossiers.customer(customerid).usedDiscounts.includes(found.id))
-      throw new Refusal(refusals.discountUsed);
+    demandDiscounts(call.world, call.world.customer(customerid), [found.id]);
     return found;
   },
   discountsGetAll: (_, { world }) => world.discounts,
@@ -113,11 +110,6 @@ function costCentersOf(hire: number | string, { customer, world }: Call): ApiCos
   const { at } = termsOf(find(world.jobs.ofCustomer(customer), hire));
   const { costCenters } = world.dossiers.customer(customer.id);
   return costCenters.filter(({ validFrom, validTo }) => isThen(at, validFrom, validTo));
-}
-
-/** Whether a day lies between two others. Either may be missing. */
-function isThen(day: string, from?: string | null, to?: string | null): boolean {
-  return (!from || dateTimeToDateString(from) <= day) && (!to || day <= dateTimeToDateString(to));
 }
 
 function paymentType(customer: number | string, { world }: Call) {

@@ -27,7 +27,7 @@ import { canClock, type Candidate } from '../people';
 import type { World } from '../world';
 import { hoursOf } from '../pay';
 import { hoursText } from './facts';
-import { bill } from './invoices';
+import { bill, demandDiscounts } from './invoices';
 import { tell } from './notices';
 import { demandSeparateParts } from './states';
 
@@ -219,6 +219,7 @@ export function endDay(world: World, nego: Hired, end: EndOfDay = {}): Invoice |
   const { parts, clocked, tip = 0, extras, paidBreak, discounts } = end;
   demandOpenEnd(world, nego);
   demandWorkedParts(world, nego, parts);
+  demandDiscounts(world, nego.job.customer, discounts);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.clocked = clocked ?? nego.hire.clocked;
   nego.hire.extras = extras ?? nego.hire.extras;

@@ -1,9 +1,12 @@
 import { addDays, format } from 'date-fns';
-import { parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { round } from '#core/common/values/values';
+import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import type { Invoice } from '../invoices';
 import { workedHours, type Negotiation } from '../jobs';
 import { price } from '../pay';
+import type { Customer } from '../people';
 import type { World } from '../world';
 
 interface Extras {
@@ -33,6 +36,22 @@ export function estimate(
     return isNeeded;
   });
   return { work, tip, expenses, discount: total - credit - rest, credit, used: used.map(({ id }) => id) };
+}
+
+/** Nobody pays more than they have read, because a code has been used or has run out since. */
+export function demandDiscounts(world: World, { id: customer }: Customer, ids: readonly number[] = []): void {
+  const { usedDiscounts } = world.dossiers.customer(customer);
+  for (const id of ids) {
+    const found = world.discounts.find((one) => one.id === id);
+    if (!found || !isThen(world.clock.day(), found.availablefrom, found.availableuntil))
+      throw new Refusal(refusals.discountNotToday);
+    if (usedDiscounts.includes(id)) throw new Refusal(refusals.discountUsed);
+  }
+}
+
+/** Whether a day lies between two others. Either may be missing. */
+export function isThen(day: string, from?: string | null, to?: string | null): boolean {
+  return (!from || dateTimeToDateString(from) <= day) && (!to || day <= dateTimeToDateString(to));
 }
 
 /** Whoever confirms late has as much time to pay as others. */

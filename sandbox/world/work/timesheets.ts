@@ -8,7 +8,7 @@ import { termsOf } from '../jobs';
 import type { Dispute, Expense, Timesheet } from '../timesheets';
 import type { World } from '../world';
 import { demandWorkedParts, type Hired } from './days';
-import { bill } from './invoices';
+import { bill, demandDiscounts } from './invoices';
 import { tell } from './notices';
 
 /** Euros that a freelancer can charge for a day beside the hours. */
@@ -67,6 +67,7 @@ interface Extras {
 
 export function approve(world: World, negotiations: readonly Hired[], extras: Extras = {}): void {
   const sheets = negotiations.map(demandSheet);
+  for (const { job } of negotiations) demandDiscounts(world, job.customer, extras.discounts);
   sheets.forEach((sheet, index) => {
     const invoice = finish(world, negotiations[index], sheet, extras);
     if (invoice) tell(world, negotiations[index].candidate, 'TimesheetApproved', invoice);

@@ -18,6 +18,7 @@ import { OAuthScope } from '#core/session/oauth-scope';
 import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
 import { Outdated, type Refusal, SentBefore, succeed } from '#core/transport/refusal';
+import { CustomerCreditService } from '#domain/finance/customer-credit-service';
 import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { RatedAgain, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -65,6 +66,7 @@ export class ShiftManageController extends BaseController {
   readonly opinions = new Map<number, Opinion>();
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
+  private readonly credits = inject(CustomerCreditService);
   private readonly custJobService = inject(CustJobService);
   private readonly doors = inject(Doors);
   private readonly financeSettingsService = inject(SharedCustomerFinanceSettingsService);
@@ -137,7 +139,10 @@ export class ShiftManageController extends BaseController {
       details: [sent, score, discountIds],
       isUnique: true,
       send: async () => {
-        if (now && registeredIn(now) !== registeredIn(shift)) throw new OtherHours(negotiation, fromHome);
+        const isPaid = hire.status !== Absent && shift.target !== JobTarget.Volunteer;
+        const hasOtherHours = !!now && registeredIn(now) !== registeredIn(shift);
+        if (hasOtherHours || (isPaid && (await this.credits.isLessThanShown(this.customer.id))))
+          throw new OutdatedHours(negotiation, fromHome);
         return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds));
       },
       find: async () => {
@@ -151,12 +156,12 @@ export class ShiftManageController extends BaseController {
 
   /**
    * Hours can't be confirmed twice: what arrived first counts, whatever was changed before the second press. If the
-   * candidate has registered others, the customer sees those before anything is paid.
+   * candidate has registered others, or credit is gone, the customer sees that before anything is paid.
    */
   async sayWhyNotEnded(refusal: Refusal): Promise<void> {
     await this.trouble.tell(refusal);
-    if (refusal instanceof SentBefore || refusal instanceof OtherHours) await this.goRoot();
-    if (refusal instanceof OtherHours) await this.openConfirmHours(refusal.negotiation, refusal.fromHome);
+    if (refusal instanceof SentBefore || refusal instanceof OutdatedHours) await this.goRoot();
+    if (refusal instanceof OutdatedHours) await this.openConfirmHours(refusal.negotiation, refusal.fromHome);
   }
 
   /** A shift with what both sides have said of it. */
@@ -204,8 +209,8 @@ export class ShiftManageController extends BaseController {
   }
 }
 
-/** They were registered since the customer has read the day. */
-class OtherHours extends Outdated {
+/** Others were registered since the customer has read the day, or there is less credit to pay them with. */
+class OutdatedHours extends Outdated {
   constructor(
     readonly negotiation: number,
     readonly fromHome?: boolean,

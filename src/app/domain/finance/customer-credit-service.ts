@@ -1,14 +1,26 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { FinanceCoreApi } from '#api/core/finance-core-api';
+import { quietly } from '#core/errors/quietly';
 
 /** The euros that a customer has open, which pay before the customer does. */
 @Injectable({ providedIn: 'root' })
 export class CustomerCreditService {
   private readonly api = inject(FinanceCoreApi);
+  /** What the customer reads of it beside a payment. */
+  readonly shown = signal(0);
 
   getCustomerOpenCredit(customerid: number): Observable<number> {
     return this.api.customerCreditGetCredit({ customerid }).pipe(map(({ credit }) => credit));
+  }
+
+  /** Another payment may have used it up since. */
+  async isLessThanShown(customerid: number): Promise<boolean> {
+    const shown = this.shown();
+    const credit = await quietly(this.getCustomerOpenCredit(customerid));
+    if (credit === undefined) return false;
+    this.shown.set(credit);
+    return credit < shown;
   }
 
   addCustomerCreditThroughDiscount(customerid: number, discountid: number): Observable<void> {

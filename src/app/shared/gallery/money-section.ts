@@ -24,7 +24,7 @@ const findDiscountByCustomerAndCode = (_: number, code: string) =>
   imports: [CustomerDiscount, FeePerHourPicker, Pay, PoolTypePillFilters, Specimen, VacancyApplyToAllShiftsSetting],
   providers: [
     { provide: BX_ACTIVE_USER, useValue: { id: 1, country: 'BE' } },
-    { provide: CustomerCreditService, useValue: { getCustomerOpenCredit: () => of(20) } },
+    { provide: CustomerCreditService, useValue: { getCustomerOpenCredit: () => of(20), shown: signal(0) } },
     { provide: SharedDiscountService, useValue: { findDiscountByCustomerAndCode } },
     {
       provide: PoolTypePillFilterData,

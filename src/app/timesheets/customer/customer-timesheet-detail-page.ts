@@ -6,6 +6,7 @@ import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
 import { Outdated } from '#core/transport/refusal';
+import { CustomerCreditService } from '#domain/finance/customer-credit-service';
 import { toCandidateReview } from '#domain/reviews/candidate-review';
 import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -52,6 +53,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   readonly screenName = 'customer-timesheet-detail';
   override readonly route = CustomerRoutes.confirmTimesheet;
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly credits = inject(CustomerCreditService);
   private readonly timesheets = inject(CustomerTimesheetService);
   private readonly requests = inject(SharedCustomerTimesheetService);
   private readonly reviews = inject(SharedCandidateQualityService);
@@ -121,18 +123,25 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
     );
   }
 
-  /** Nobody pays for hours or expenses that they haven't read. */
-  private sendAsSeen(): Observable<unknown> {
-    if (!this.newer) return this.send();
+  /** Nobody pays for hours or expenses that they haven't read, or without the credit that they have. */
+  private async sendAsSeen(): Promise<unknown> {
+    const newer = this.newer ?? ((await this.hasLostCredit()) ? this.sheet : undefined);
+    if (!newer) return firstValueFrom(this.send(), { defaultValue: undefined });
     const { bonus = 0 } = this.sheet!;
-    const [tip, codes] = [this.bucket.tip(), this.bucket.discounts()];
-    this.show(this.newer);
+    const [tip, codes] = [this.bucket.tip(), [...this.bucket.discounts()]];
+    this.show(newer);
     if (!this.bucket.isReadonly())
       this.bucket.fill(this.visit, () => {
         if (tip !== bonus) this.bucket.setBonus(tip);
         this.bucket.setDiscounts(codes);
       });
     throw new Outdated();
+  }
+
+  /** Only an approval is paid with it. */
+  private async hasLostCredit(): Promise<boolean> {
+    const pays = this.bucket.candidateDidWork() && !this.bucket.objects();
+    return pays && this.credits.isLessThanShown(this.activeUser.id);
   }
 
   private send(): Observable<unknown> {

@@ -60,7 +60,7 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
   /** The answer to a day counts once: from then on the day no longer waits for it. */
   protected answer(
     day: number,
-    send: () => Observable<unknown>,
+    send: () => Promise<unknown> | Observable<unknown>,
     isOpen$: Observable<boolean>,
     hasWorked: unknown = this.bucket.candidateDidWork() || this.bucket.candidateDidNotWorkDetails(),
   ): Promise<unknown> {

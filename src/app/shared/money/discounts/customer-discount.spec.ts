@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of, throwError } from 'rxjs';
@@ -35,7 +35,7 @@ describe('the discounts of a payment', () => {
       providers: [
         provideTranslateService(),
         { provide: BX_ACTIVE_USER, useValue: { id: 7, country: 'BE' } },
-        { provide: CustomerCreditService, useValue: { getCustomerOpenCredit } },
+        { provide: CustomerCreditService, useValue: { getCustomerOpenCredit, shown: signal(0) } },
         { provide: SharedDiscountService, useValue: { findDiscountByCustomerAndCode } },
       ],
     });

@@ -1,14 +1,4 @@
-import {
-  Component,
-  computed,
-  DestroyRef,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-  type OnInit,
-} from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, linkedSignal, output, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of, take } from 'rxjs';
@@ -58,7 +48,7 @@ export class CustomerDiscount implements OnInit {
   readonly discountsChanged = output<readonly SpreadDiscount[]>();
   readonly openCredit = output<number>();
 
-  private readonly credit = signal(0);
+  private readonly credit = this.customerCreditService.shown;
   private readonly entered = linkedSignal(() => this.discounts());
   private readonly spread = computed(() => spreadPayment(this.usedAmount(), [this.creditCard(), ...this.entered()]));
 
@@ -66,6 +56,7 @@ export class CustomerDiscount implements OnInit {
   readonly activatedDiscounts = computed(() => this.spread().slice(1));
 
   ngOnInit(): void {
+    this.credit.set(0);
     this.customerCreditService
       .getCustomerOpenCredit(this.activeUser.id)
       .pipe(
