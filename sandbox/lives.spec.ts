@@ -5,6 +5,7 @@ import * as freelanceWork from './testing/lives/freelance-work';
 import { Life, type Place, type Way } from './testing/lives/life';
 import * as regularWork from './testing/lives/regular-work';
 import * as tempWork from './testing/lives/temp-work';
+import { placeOf } from './world/blanket-vacancies';
 import { bring } from './world/history';
 import { isAccepted, overlap, termsOf, workedHours, type Negotiation } from './world/jobs';
 import { hoursOf, price } from './world/pay';
@@ -15,7 +16,8 @@ import { isBusy } from './world/work/needs';
  * A company and its people open their pages and do what these offer, in any order, while two weeks go by.
  *
  * Offered means: it can be done. Whatever a list shows or a page has a button for, the backend takes; the only excuse
- * is that somebody has other work by then. And whatever they do, nobody works or is paid twice for the same hours.
+ * is that somebody has other work by then. And whatever they do, nobody works or is paid twice for the same hours, and
+ * what was agreed only changes with a yes.
  *
  * `LIVES=200 npm test -- services "what is offered"` lives more of them, `SEED=70 LIVES=1` lives one again.
  */
@@ -42,6 +44,7 @@ it.each(lives)('life %i: what is offered can be done, and nothing is paid twice'
   const kinds = [tempWork, tempWork, regularWork, ...(isFreelance ? [freelanceWork, freelanceWork] : [])];
 
   const steps: string[] = [];
+  let agreed = agreements();
   for (let step = 0; step < 200; step++) {
     if (life.chance(0.3) && clock.day() < '2026-03-24')
       clock.stopAt(addMinutes(clock.now(), life.oneOf([1, 20, 60, 180, 480, 960])));
@@ -63,6 +66,10 @@ it.each(lives)('life %i: what is offered can be done, and nothing is paid twice'
       // Whoever got no answer presses again.
       if (life.chance(0.2)) await life.ask(who, request, given).catch(() => undefined);
     }
+    const before = agreed;
+    agreed = agreements();
+    const changed = [...agreed].filter(([one, now]) => now !== (before.get(one) ?? now));
+    if (!mayChange.test(way?.[0] ?? '')) expect(changed.length ? [...changed, ...steps.slice(-12)] : []).toEqual([]);
     const wrong = step % 5 ? [] : world.jobs.negotiations.flatMap(faultsOf);
     expect(wrong.length ? [...wrong, ...steps.slice(-12)] : []).toEqual([]);
   }
@@ -70,10 +77,11 @@ it.each(lives)('life %i: what is offered can be done, and nothing is paid twice'
 
 /** Everything before is forgotten but for one day, on which all did well. */
 function meetForTheFirstTime({ company, people, subfunction }: Place): void {
-  const { blanketContracts, dossiers, invoices, jobs } = sandbox.world;
+  const { blanketContracts, blanketVacancies, dossiers, invoices, jobs } = sandbox.world;
   const [model] = jobs.list.filter(({ customer, contract }) => customer.id === company && contract === 'Interim');
   const { autoBackups, list, meetings, negotiations } = jobs;
-  for (const records of [autoBackups, blanketContracts, invoices, list, meetings, negotiations]) records.length = 0;
+  for (const records of [autoBackups, blanketContracts, blanketVacancies, invoices, list, meetings, negotiations])
+    records.length = 0;
   const shifts = [{ at: '2026-03-02', parts: [{ start: 540, stop: 840 }], nr: people.length }];
   const work = sandbox.world.subfunctions.find(({ id }) => id === subfunction)!;
   const day = jobs.create({ ...model, subfunction: work, type: 'N', shifts });
@@ -91,6 +99,22 @@ function mayClash(given: object): boolean {
   return days.length < 2 || days.some((day) => isBusy(day.candidate, termsOf(day), sandbox.world, day));
 }
 
+/** Somebody has said yes to it, or the company may say so alone. */
+const mayChange = /respondeditnego|AcceptEditRequest|fixedContractBEExtend|editjob/;
+
+/** When, where and for how much people have agreed to work. Job days go as the company wants. */
+function agreements(): Map<object, string> {
+  const { blanketContracts, jobs } = sandbox.world;
+  const days = jobs.negotiations.filter((one) => isAccepted(one) && one.job.type !== 'D');
+  const contracts = blanketContracts.filter(({ status }) => status === 'Accepted');
+  return new Map<object, string>([
+    ...days.map((one) => [one, JSON.stringify([termsOf(one), one.job.address])] as const),
+    ...contracts.map(
+      (one) => [one, JSON.stringify([one.pay, one.work.roster, placeOf(one.customer, one.work)])] as const,
+    ),
+  ]);
+}
+
 /** What must never be, whatever has happened. */
 function faultsOf(one: Negotiation): string[] {
   const { invoices, jobs } = sandbox.world;
@@ -98,7 +122,10 @@ function faultsOf(one: Negotiation): string[] {
   const isPaid = (nego: Negotiation) => invoices.some(({ negotiation }) => negotiation === nego);
   const others = jobs.ofCandidate(candidate).filter((other) => other !== one);
   const bills = invoices.filter(({ negotiation }) => negotiation === one);
-  const isDue = job.contract === 'Freelance' ? hire?.sheet?.approvedAt && hire.sheet.hasWorked : isConfirmed(one);
+  const isDue =
+    job.contract === 'Freelance'
+      ? hire?.sheet?.approvedAt && hire.sheet.hasWorked
+      : isConfirmed(one) && termsOf(one).wage > 0;
   const due = job.contract === 'Freelance' ? hoursOf(workedHours(one)) * termsOf(one).wage : price(workedHours(one));
   const faults = {
     'works twice at once':

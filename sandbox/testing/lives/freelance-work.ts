@@ -60,8 +60,13 @@ async function* contracts(life: Life, who: number): ReturnType<Page> {
     if (isToCome(life, { ...day, slots: hours.insertSlots }))
       yield [`${customer}ContractEditFRRequestEdit`, { contractdayid: day.id, body: hours }];
     const cancel = `${customer}ContractDaysFRRequestCancelFixedFreelanceContractDays`;
-    yield [cancel, { body: { contractDayIds: [day.id] } }];
+    const contractDayIds = oneOf([days, [day]]).map((one) => one.id);
+    yield [cancel, { body: { contractDayIds } }];
   }
+  for (const { contractDayId: contractdayid } of changes)
+    if (chance(0.2)) yield [`${customer}ContractEditFRRevokeEditRequest`, { contractdayid }];
+  for (const { id: cancelrequestid } of callsOff)
+    if (chance(0.2)) yield [`${customer}ContractCancelRequestFRRevokeCancelRequest`, { cancelrequestid }];
 }
 
 async function* timesheetsToApprove(life: Life, who: number): ReturnType<Page> {
@@ -78,6 +83,8 @@ async function* timesheetsToApprove(life: Life, who: number): ReturnType<Page> {
     };
     const answer = oneOf(['Approve', 'Approve', 'Edit', 'Dispute']);
     yield [`customerTimesheets${answer}Timesheet`, { timesheetid: id, body }];
+    const notWorked = { reason: 'NotShownUp', comment: '' };
+    if (life.chance(0.2)) yield ['customerTimesheetsDisputeTimesheetNotWorked', { timesheetid: id, body: notWorked }];
   }
 }
 
@@ -111,6 +118,17 @@ async function* ownDays(life: Life, who: number): ReturnType<Page> {
   }
 }
 
+async function* agreedWork(life: Life, who: number): ReturnType<Page> {
+  const components: Answer[] = await life.ask(who, 'candidateContractsGetContractComponents');
+  for (const { contractType, contractDays } of components) {
+    if (contractType !== 'FixedFreelance' || life.chance(0.8)) continue;
+    const days: Answer[] = contractDays.filter((one: Answer) => isToCome(life, one));
+    const contractDayIds = life.some(days).map((one) => one.id);
+    if (contractDayIds.length)
+      yield [`${candidate}ContractDaysFRCancelFixedFreelanceContractDays`, { body: { contractDayIds, reason: '' } }];
+  }
+}
+
 async function* search({ ask, oneOf, some }: Life, who: number): ReturnType<Page> {
   const invites: Answer[] = await ask(who, 'candidateInvitesBEGetInvites');
   for (const { vacancyId: vacancyid } of invites.filter(({ vacancyType }) => vacancyType === 'FixedFreelance')) {
@@ -125,4 +143,4 @@ async function* search({ ask, oneOf, some }: Life, who: number): ReturnType<Page
 }
 
 export const companyPages: readonly Page[] = [newWork, applicants, contracts, timesheetsToApprove];
-export const candidatePages: readonly Page[] = [questions, ownDays, search];
+export const candidatePages: readonly Page[] = [questions, ownDays, search, agreedWork];

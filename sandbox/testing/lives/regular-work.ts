@@ -24,6 +24,11 @@ async function* contracts(life: Life, who: number): ReturnType<Page> {
     roster: { type: 'fixed', ...rosterOf(life, weekDaysFromMonday.slice(0, 6)) },
     candidateIds: place.people.filter((id) => !out.some((one) => one.candidateId === id)),
   };
+  const vacancy = { ...work, requiredPeople: oneOf([1, 2]) };
+  if (chance(0.1)) yield ['customersBlanketVacancyFRCreateVacancy', { body: vacancy }];
+  const [location] = sandbox.world.customer(who).company.locations;
+  const moved = { ...location, street: oneOf(['Meir', 'Korenmarkt']) };
+  if (chance(0.1)) yield ['customerLocationsUpdateWorkLocation', { worklocationid: location.id, body: moved }];
   const verdict = await ask(who, 'customerBlanketContractValidationFRValidateContract', { body: work });
   const candidateIds = verdict.candidates.flatMap((one: Answer) => (one.isValid ? one.candidateId : []));
   if (candidateIds.length && chance(0.1))
@@ -43,11 +48,31 @@ async function* nextWeek(life: Life, who: number): ReturnType<Page> {
   }
 }
 
+async function* applicants({ ask, chance, dayIn, oneOf }: Life, who: number): ReturnType<Page> {
+  const { blanketVacancyInterested } = await ask(who, 'CustJob/gettodolistjobs');
+  for (const { applicationId: application, vacancyId: vacancy } of blanketVacancyInterested) {
+    const period = { start: dayIn(oneOf([0, 1, 5])), end: dayIn(oneOf([6, 14])) };
+    yield ['customersBlanketApplicationAcceptApplication', { application, body: period }];
+    if (chance(0.2)) yield ['customersBlanketApplicationRejectApplication', { application }];
+    if (chance(0.1)) yield ['customersBlanketVacancyCloseVacancy', { vacancy }];
+  }
+}
+
+/** Only notifications lead to regular work that is advertised. */
+async function* search({ ask, oneOf }: Life, who: number): ReturnType<Page> {
+  const { results } = await ask(who, 'notification/getNotifications');
+  const ids: number[] = results.flatMap((one: Answer) => JSON.parse(one.extradata).invite?.inviteId ?? []);
+  const vacancies: Answer[] = await ask(who, 'candidatesBlanketVacancyFRGetVacancyByInviteIds', { body: ids });
+  for (const { inviteId: id, inviteStatus, status } of vacancies)
+    if (status === 'Searching' && inviteStatus === 'Invited')
+      yield [`blanketInvite${oneOf(['Accept', 'Accept', 'Reject'])}Vacancy`, { id }];
+}
+
 async function* offers({ ask, oneOf }: Life, who: number): ReturnType<Page> {
   const { directblanketoffers, nondirectblanketoffers } = await ask(who, 'candjob/todolist');
   for (const { blanketContractId: id } of [...directblanketoffers, ...nondirectblanketoffers])
     yield [`candidateBlanketContracts${oneOf(['FRAccept', 'FRAccept', 'Reject'])}Contract`, { id }];
 }
 
-export const companyPages: readonly Page[] = [contracts, nextWeek];
-export const candidatePages: readonly Page[] = [offers];
+export const companyPages: readonly Page[] = [contracts, nextWeek, applicants];
+export const candidatePages: readonly Page[] = [offers, search];

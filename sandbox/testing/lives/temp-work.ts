@@ -2,11 +2,11 @@ import { forOnePerson } from '#core/common/dates/shift-timing';
 import type { Answer } from '../ask';
 import type { Life, Page } from './life';
 
-const newJob = (life: Life) => {
+const newJob = (life: Life, type = 'N') => {
   const { subfunction, locationId } = life.place;
   const places = life.oneOf([[1], [1], [2], [1, 1], [1, 2, 1]]);
   return {
-    ...{ type: 'N', allownormal: 'Y', allowstudent: 'Y', allowflex: 'Y', subfunction, locationId },
+    ...{ type, allownormal: 'Y', allowstudent: 'Y', allowflex: 'Y', subfunction, locationId },
     isInstantContract: life.chance(0.2),
     shifts: places.map((nr) => ({ at: life.day(), parts: life.hours(), nr })),
   };
@@ -16,9 +16,14 @@ async function* companyTodos({ ask, chance, oneOf }: Life, who: number): ReturnT
   const todo = await ask(who, 'CustJob/gettodolistjobs');
   for (const { notifications } of todo.jobcanceled)
     yield ['CustJob/todoresponsejobcanceled', { notifications, searchAgain: oneOf(['Y', 'N', 'F']) }];
-  for (const { negotiation } of todo.feedback) {
+  for (const { negotiation, jobtype } of todo.feedback) {
+    if (jobtype === 'D') {
+      yield [oneOf(['CustJobDay/markpresent', 'CustJobDay/markabsent']), { negoid: negotiation }];
+      continue;
+    }
     const { parts } = (await ask(who, 'CustJob/shiftforfeedback', { negotiation })).shift;
-    yield ['payment/endshift', { hire: { negotiation, status: 'E', parts, banlink: chance(0.1) ? 'Y' : 'N' } }];
+    const hire = { negotiation, status: 'E', parts, banlink: chance(0.1) ? 'Y' : 'N', tip: oneOf([0, 0, 10]) };
+    yield ['payment/endshift', { hire }];
     if (chance(0.1)) yield ['payment/endshift', { hire: { negotiation, status: 'U', absentreason: oneOf(['L', '']) } }];
   }
   for (const meetingdetail of todo.meetingdeclined)
@@ -31,17 +36,20 @@ async function* jobAndItsPeople(life: Life, who: number): ReturnType<Page> {
   const { ask, chance, oneOf } = life;
   const { country } = life.sandbox.world.person(who);
   const vacancies: Answer[] = await ask(who, 'customerVacanciesGetVacancies');
-  const opened = oneOf(vacancies.filter(({ vacancyType }) => vacancyType === 'LegacyFixedInterim'));
+  const opened = oneOf(vacancies.filter(({ vacancyType }) => /^Legacy(Fixed|JobDay)/.test(vacancyType)));
   if (!opened) return;
   const { job } = await ask(who, 'CustJob/getfull', { id: opened.id });
   if (job.canclosejob && chance(0.1)) yield ['CustJob/closejobs', { jobs: [job.id] }];
   if (!job.offered && !job.accepted && !job.pastday && chance(0.1)) yield ['CustJob/softdeletejob', { jobId: job.id }];
+  if (chance(0.1)) yield ['CustJob/editjob', { job: { ...job, street: 'Meir', nr: '1', shifts: undefined } }];
+  // Where people have only said when they can come, the offer brings the hours.
+  const isOpen = job.type === 'A';
   for (const { id, at, accepted, nr, expiry, caninvitenonfavs } of job.shifts) {
     if (caninvitenonfavs) yield ['CustJob/inviteall', { id: job.id }];
     if (!job.canclosejob || expiry <= 0 || accepted >= nr) continue;
     // A day that somebody has accepted stays where it is.
     const shift = { id, at: accepted || country === 'FR' ? at : life.day(), parts: life.hours(), nr: accepted + 1 };
-    if (life.isAhead(shift) && chance(0.2)) yield ['CustShift/editshift', { shift }];
+    if (!isOpen && life.isAhead(shift) && chance(0.2)) yield ['CustShift/editshift', { shift }];
     if (!accepted && chance(0.1)) yield ['CustJob/cancelshift', { shift: id }];
   }
   for (const { id, status, shifts } of (await ask(who, 'CustJob/jobcandsv2', { id: job.id })).results) {
@@ -55,11 +63,19 @@ async function* jobAndItsPeople(life: Life, who: number): ReturnType<Page> {
       if (chance(0.1)) yield ['CustJob/rejectcandidate', { negoId, banlink: oneOf(['Y', 'N', 'N']) }];
       if (chance(0.2)) yield ['Meeting/createmeeting', { interview }];
       const negotiations = negoIds.map((one) => ({ id: one }));
-      if (negoIds.length) yield ['payment/blockpayment', { negotiations, availabilityshifts: [] }];
+      const hours = open.slice(0, 1).map(({ at }) => ({ at, parts: life.hours() }));
+      if (!isOpen && negoIds.length) yield ['payment/blockpayment', { negotiations, availabilityshifts: [] }];
+      if (isOpen && hours.some(life.isAhead))
+        yield ['AvailabilityJob/createoffer', { job: job.id, candidate: id, shifts: hours }];
     }
     if (status === 'T' && negoIds.length) yield ['CustJob/resendoffer', { negoIds }];
     if (status === 'O' && country !== 'DE' && chance(0.2)) yield ['CustJob/revokeoffer', { negoId }];
     if (status === 'A' && chance(0.3)) yield ['CustJob/createjobandoffer', { job: newJob(life), candidates: [id] }];
+    if (status === 'A' && chance(0.3)) {
+      const { results } = await ask(who, 'CustJob/getemploymentshiftstocancel', { negotiationId: negoId[0] });
+      const negotiationIds = life.some<Answer>(results).map(({ negotiation }) => negotiation);
+      if (negotiationIds.length) yield ['CustJob/cancelnegos', { negotiationIds, reason: 'Quiet' }];
+    }
   }
 }
 
@@ -81,6 +97,10 @@ async function* newWork(life: Life, who: number): ReturnType<Page> {
   if (await life.isBusy(who)) return;
   const job = newJob(life);
   yield ['CustJob/createjobv2', { job, candidates: [] }];
+  if (life.chance(0.3)) yield ['CustJob/createjobv2', { job: newJob(life, 'D'), candidates: [] }];
+  const shifts = job.shifts.map((shift) => ({ ...shift, parts: [{ start: 0, stop: 0 }] }));
+  const open = { job: { ...job, type: 'A', shifts }, inviteAll: true, candidates: [] };
+  if (life.chance(0.3)) yield ['AvailabilityJob/createjobv2', open];
   for (const { id, shifts } of (await life.ask(who, 'CustJob/matchjobparams', { job })).favorites) {
     const isFree = Object.values<Answer>(shifts).every(({ reason }) => !reason);
     if (isFree) yield ['CustJob/createjobandoffer', { job, candidates: [id] }];
@@ -111,7 +131,8 @@ async function* candidateTodos({ ask, oneOf, some }: Life, who: number): ReturnT
   for (const { negotiation } of todo.cancelshift) yield ['candjob/respondcancelnego', { negotiation, response }];
   for (const { meeting } of todo.meetings)
     yield ['Meeting/acceptdeclinemeeting', { meetingdetailid: meeting, status: response }];
-  for (const { negotiation: negotiationid } of [...todo.nondirectnonjobdayoffers, ...todo.directoffers]) {
+  const offers = [...todo.nondirectnonjobdayoffers, ...todo.nondirectjobdayoffers, ...todo.directoffers];
+  for (const { negotiation: negotiationid } of offers) {
     const { shifts } = (await ask(who, 'candjob/getjobdetails', { negotiationid })).jobDetails;
     const days = ticked(shifts.filter(({ status }: Answer) => status === 'O')).map(({ id }) => id);
     const negotiations = oneOf([days, days, some(days)]);
@@ -123,7 +144,7 @@ async function* candidateTodos({ ask, oneOf, some }: Life, who: number): ReturnT
 
 async function* search({ ask, oneOf }: Life, who: number): ReturnType<Page> {
   const invites: Answer[] = await ask(who, 'candidateInvitesBEGetInvites');
-  const invite = oneOf(invites.filter(({ vacancyType }) => vacancyType === 'FixedInterim'));
+  const invite = oneOf(invites.filter(({ vacancyType }) => vacancyType !== 'FixedFreelance'));
   if (!invite) return;
   const { jobDetails: job } = await ask(who, 'candjob/getjobdetails', { negotiationid: invite.id });
   const days = ticked(job.shifts.filter(({ status }: Answer) => !status));
