@@ -106,7 +106,7 @@ test('a Dutch candidate tells how long the inviting employer knows them', async 
   await wizard.acknowledge('This invitation no longer works');
   await page.locator('#inviteCode input').fill('RUB2002');
   await page.getByRole('button', { name: 'Check the code' }).last().click();
-  await wizard.acknowledge('This code is right');
+  await wizard.acknowledge('You join the pool of this company');
   await wizard.next();
 
   await page.locator('#workhistory-Y').check();

@@ -38,8 +38,16 @@ export class InviteCodeCheck {
     const ofCustomer = isCandidate && referralcodedomain === UserDomain.customer;
     if (ofCustomer) this.logger.logInvitePoolEventViaManualInput(inviteCode);
     const subFunctions = ofCustomer && (await this.startService.getSubfunctions(inviteCode)).subfunctions;
+    // With the code of a company people join its pool.
+    const texts = ofCustomer
+      ? [
+          'register.invitecodeok.pool',
+          ...(this.brxApp.features['instantcontract'] ? ['invitepool.deeplink.instant'] : []),
+        ]
+      : ['register.invitecodeok'];
     await this.alertService.alertOk({
-      message: this.translateService.translate('register.invitecodeok'),
+      header: ofCustomer ? customer?.commercialname : undefined,
+      message: texts.map((text) => this.translateService.translate(text)).join('<br><br>'),
       cssClass: 'validInviteCode',
     });
     return {
