@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { endDay } from '../sandbox/world/work/days';
 import { termsOf, workedHours } from '../sandbox/world/jobs';
 import { netPay } from '../sandbox/world/pay';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { answer, expect, loseAnswer, openAs, press, startAt, test } from './journey';
 import { emma, planWork } from './working-day';
 
@@ -224,6 +225,17 @@ test('a candidate who ends the job after a break whose answer got lost has regis
   await answer(page, 'Ja, uitklokken');
   await expect(page).toHaveURL('/candidate/home');
   expect(nego.hire.checkIns.map(({ type }) => type)).toEqual(['I', 'B', 'O']);
+});
+
+test('a reminder to clock out ends the day with the times that were registered', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T17:30+01:00');
+  const nego = planWork(sandbox, { hire: HireStatus.ClockedIn });
+  nego.hire.checkIns.push({ type: 'I', time: 615 });
+  await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
+  await press(page, 'Job beëindigen');
+  await answer(page, 'Ja, uitklokken');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(nego.hire.worked).toEqual([{ start: 615, stop: 1050 }]);
 });
 
 test('a reminder leads candidates who have not begun the day to the check-in, and late ones hear who fills in the hours', async ({

@@ -109,8 +109,8 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
       const message = this._(isSettled(shift) ? 'clockinout.settled' : late);
       void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
-    } else if (this.features['clockinout'] && shift.status !== HireStatus.ClockedIn && shiftStarted(shift)) {
-      // The reminder to begin the day leads here, too.
+    } else if (this.features['clockinout'] && shiftStarted(shift)) {
+      // Reminders lead here, but where people clock in, the times count that they register.
       await this.goBack();
       await this.doors.open(checkIn, {});
     } else this.shift.set({ ...shift, workedtime: getWorkedTime(shift) });
