@@ -257,6 +257,7 @@ test('a job day is over once everybody is marked', async ({ page, sandbox }) => 
   await answer(page, 'Ja');
   await expect(rowOf(came).getByRole('button', { name: 'Aanwezig' })).toHaveCount(0);
   await rowOf(stayedAway).getByRole('button', { name: 'Afwezig' }).click();
+  await expect(question(page)).toContainText(stayedAway.candidate.firstName);
   await answer(page, 'Ja');
   await expect(page.locator('brx-shift-list')).toBeVisible();
   expect([came, stayedAway].map(({ hire }) => hire!.status)).toEqual(['E', 'U']);

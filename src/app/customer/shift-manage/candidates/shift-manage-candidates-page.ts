@@ -3,7 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { joinName } from '#core/common/identity/join-name';
-import { HireStatus } from '#core/common/work/hire-status';
+import type { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Candidate } from '#core/models/candidate';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
@@ -20,10 +21,16 @@ import { prolongJob } from '#shared/doors/customer/job-create';
 import { confirmHours } from '#shared/doors/customer/shift-manage';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { badgeOf } from '../badge-of';
+import { isUnconfirmed, stateOf } from '../calendar/candidate-states';
+import type { PersonState } from '../calendar/person-row';
 import { shiftCandidates } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
 
-const confirmed: readonly (string | undefined)[] = [HireStatus.ConfirmedByCustomer, HireStatus.ConfirmedByCandidate];
+/** How it stands with somebody whose day is settled. */
+function stateOfSettled({ hirestatus }: { readonly hirestatus?: HireStatus }): PersonState | undefined {
+  const isSettled = !!hirestatus && !isUnconfirmed({ hirestatus }, true);
+  return isSettled ? stateOf({ negostatus: NegoStatus.Accepted, hirestatus }, true) : undefined;
+}
 
 /** The people of a shift: who is asked to work once more, or whose hours come next. */
 @Component({
@@ -48,14 +55,13 @@ export class ShiftManageCandidatesPage extends BasePage {
   protected readonly candSelected = computed(() => this.chosen().size);
   protected readonly people = (this.input?.candidates ?? []).map((candidate) => {
     const { firstname = '', lastname = '', callingname } = candidate;
-    const { hirestatus } = candidate as { readonly hirestatus?: HireStatus };
     return {
       candidate,
       name: joinName((this.features['showcallingname'] && callingname) || firstname, lastname),
       picture: candidate.candpicttinyurl,
       badge: badgeOf(candidate.type),
       isAllowed: !candidate.remainingsettings && candidate.ready,
-      isConfirmed: confirmed.includes(hirestatus),
+      state: stateOfSettled(candidate as { readonly hirestatus?: HireStatus }),
     };
   });
 

@@ -129,7 +129,8 @@ export class EndJobdayPage extends BasePage {
 
   protected markAbsent(candidate: ShiftCalendarCandidate): Promise<void> {
     return this.end(candidate, Absent, async () => {
-      const isSure = await this.alertService.alertYesNo(this._('jobday.alert.absent'));
+      const question = { header: this.ctrl.nameOf(candidate), message: this._('jobday.alert.absent') };
+      const isSure = await this.alertService.alertYesNo(question);
       const send = () => this.custJobService.markCandidateAsAbsent(candidate.id, candidate.negotiation);
       return (
         isSure && this.once.change(['absent', candidate.negotiation], send, () => this.isMarked(candidate, Absent))
