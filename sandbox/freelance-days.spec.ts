@@ -5,7 +5,7 @@ import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
 
 const [hugo, julien] = [1004, 2004];
-const { Accepted, Interested, Offered } = NegoStatus;
+const { Accepted, Interested, NotInterested, Offered } = NegoStatus;
 const candidate = 'candidateFixedFreelance';
 const ofComponent = `${candidate}ContractComponentsFRGetFixedFreelanceOfferForContractComponent`;
 const ofVacancy =
@@ -66,8 +66,8 @@ describe('freelance days', () => {
     expect(await both()).toEqual([declined, declined]);
   });
 
-  it('are offered together, or refused with the one that is full by now', async () => {
-    const [{ id: applicationid }] = bringHugo(Interested);
+  it('are offered together, or refused with the one that is full or taken back by now', async () => {
+    const [{ id: applicationid }, second] = bringHugo(Interested);
     job.shifts[1].nr = 1;
     bring(sandbox.world, job, sandbox.world.candidate(1010), Accepted, 'S', job.shifts.slice(1));
     const accept = 'customerFixedFreelanceApplicationFRCustomerAcceptFixedFreelanceApplication';
@@ -78,6 +78,8 @@ describe('freelance days', () => {
         fixedVacancyApplyOrAcceptRequest: { vacancyDayIds: days.map(({ id }) => id) },
       });
     await expect(offer(job.shifts)).rejects.toThrow('12/3');
+    second.status = NotInterested;
+    await expect(offer(job.shifts)).rejects.toThrow('12/3 – Cela a changé');
     expect(await offer(job.shifts.slice(0, 1))).toEqual({ contractComponentId: applicationid });
   });
 });

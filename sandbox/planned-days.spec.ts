@@ -252,7 +252,9 @@ describe('planned days', () => {
       const document = { front: null, back: null };
       Object.assign(dossier, { [kind]: { ...dossier[kind], isRequired: true, document, expiresAt, expiryDate } });
       const [wednesday, friday] = inJob(emma, Offered);
-      const accept = ({ id }: Negotiation) => ask(emma, 'candjob/acceptoffer', { negotiations: [id] });
+      const accept = (...days: Negotiation[]) =>
+        ask(emma, 'candjob/acceptoffer', { negotiations: days.map(({ id }) => id) });
+      await expect(accept(wednesday, friday)).rejects.toThrow(/^13\/3 – .*verlopen/);
       await expect(accept(friday)).rejects.toThrow('verlopen');
       await accept(wednesday);
       sandbox.clock.stopAt('2026-03-13T08:00');

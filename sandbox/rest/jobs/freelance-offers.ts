@@ -1,9 +1,10 @@
 import type { ApiContractDays } from '#api/fr/models/freelance-contracts';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { termsOf } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import { offer, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
-import { demandPlan } from '#sandbox/world/work/states';
+import { demand, demandPlan } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import { groupOf, groupsOfJob, isApplied, isOffered, toParts } from './records';
@@ -57,6 +58,8 @@ export const freelanceOffers: RestHandlers = {
     const wanted = groupOf(applicationid, call).filter((nego) =>
       days ? days.includes(nego.shift.id) : isApplied(nego),
     );
+    // A day may have been taken back since the customer has read of it.
+    demand(wanted, NegoStatus.Interested);
     offer(call.world, wanted);
     return { contractComponentId: wanted[0].id };
   },

@@ -313,6 +313,10 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
 
 /** Nobody works twice at the same time, or without a whole profile and the papers for it. */
 export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
+  const late = negotiations.filter(
+    (nego) => isContractReady(nego, world) && !isContractReady(nego, world, termsOf(nego).at),
+  );
+  demandNone(late, negotiations, refusals.paperExpires);
   for (const nego of negotiations) demandPapers(world, nego.candidate, nego.job, termsOf(nego).at);
   const busy = besideWork(negotiations, world);
   // Freelancers can't leave out a day of an offer.
