@@ -221,9 +221,10 @@ test('freelancers who have got their offer are left out when the customer tries 
   await send.click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Pas maintenant.');
-  await answer(page);
   expect(world.jobs.negotiations).toHaveLength(before + 1);
   const [left] = names.filter((name) => world.jobs.negotiations.at(-1)!.candidate.firstName !== name.split(' ')[0]);
+  await expect(alert).toContainText(`${left} : Pas maintenant.`);
+  await answer(page);
 
   // The answer gets lost on its way.
   await loseAnswer(page, sandbox, 'contracts/fixed/freelance');

@@ -1,12 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { ApiValidation, ApiValidationMessage } from '#api/core/models/shared';
-import { escapeMarkup } from '#core/errors/escape-markup';
-import { ErrorService } from '#core/errors/error-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Refusal } from '#core/transport/refusal';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { CanNameFormatPipe } from '#shared/formats/can-name-format';
-import { ColonPipe } from '#shared/formats/colon-pipe';
+import { ReasonsByPerson } from '#customer/shared/applicant/reasons-by-person';
 
 export interface BarredPerson {
   readonly id: number;
@@ -19,9 +17,8 @@ const names = new CanNameFormatPipe();
 @Injectable({ providedIn: 'root' })
 export class BarredPeople {
   private readonly alerts = inject(BrxAlertService);
-  private readonly colon = inject(ColonPipe);
   private readonly draft = inject(JobDraft);
-  private readonly errors = inject(ErrorService);
+  private readonly reasons = inject(ReasonsByPerson);
 
   /** Answers about all chosen people, in their order. */
   find(answers: readonly ApiValidation[]): readonly BarredPerson[] {
@@ -35,14 +32,12 @@ export class BarredPeople {
   async mayGoOnWithout(barred: readonly BarredPerson[]): Promise<boolean> {
     if (!barred.length) return true;
     const people = this.draft.selectedFavorites();
-    const lines = barred.map(({ id, why }) => {
-      const name = names.transform(
-        people.find((one) => one.id === id)!,
+    const nameOf = (id: number) =>
+      names.transform(
+        people.find((one) => one.id === id),
         'fullNameIfAvailable',
       );
-      return this.colon.transform(`<strong>${escapeMarkup(name)}</strong>`, this.errors.getErrorMessage(why));
-    });
-    const message = this.errors.getFormattedTextForAlert(lines);
+    const message = this.reasons.explain(barred.map(({ id, why: reason }) => ({ name: nameOf(id), reason })));
     const others = people.filter((one) => !barred.some(({ id }) => id === one.id));
     if (!others.length) throw new Refusal([{ message }]);
     const question = { header: 'CreateJob.favnotavailabletitle', message, no: 'tk.back' };

@@ -5,7 +5,6 @@ import type { ApiNewComponent } from '#api/fr/models/freelance-contracts';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
 import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
-import { escapeMarkup } from '#core/errors/escape-markup';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { answerOf } from '#core/transport/answer-of';
@@ -19,7 +18,7 @@ import { toShiftPart } from '#domain/time-slots/time-slot';
 import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { offerFreelance } from '#shared/doors/customer/payment';
-import { ColonPipe } from '#shared/formats/colon-pipe';
+import { ReasonsByPerson } from '#customer/shared/applicant/reasons-by-person';
 import { createShiftFromJob } from '../new-offer-shifts';
 import { type FavoriteWithShifts, isSameOffer } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
@@ -37,12 +36,12 @@ const toText = (at: DateValue, ...hours: readonly number[][]) => [dateTimeToDate
 export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase {
   override readonly screenName = 'Customer-payment-fixed-freelance';
   override readonly route = 'customer/payment/freelance';
-  private readonly colon = inject(ColonPipe);
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly draft = inject(JobDraft);
   private readonly events = inject(EventService);
   private readonly jobs = inject(FixedFreelanceJobApiService);
   private readonly planned = inject(SharedCustomerUnifiedContractsService);
+  private readonly reasons = inject(ReasonsByPerson);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly given = inputOf(offerFreelance);
   protected override readonly origin = this.given?.origin;
@@ -87,21 +86,19 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private async sendOffers(): Promise<void> {
     const people = this.people();
     const answers = await Promise.allSettled(people.map((one) => this.sendOnce(one)));
-    const failed = people.flatMap((person, index) => {
+    const failed = people.flatMap(({ id, name }, index) => {
       const answer = answers[index];
-      return answer.status === 'rejected' ? { person, reason: answer.reason as Error } : [];
+      return answer.status === 'rejected' ? { id, name, reason: answer.reason as Error } : [];
     });
     if (failed.length < people.length) this.events.publish(AppEvent.customerJobCreate);
     if (!failed.length) return;
     const isForAll = failed.length === people.length;
-    // No answer is the same for all. A "no" is about one of them.
+    // A lost line is the same for all. A "no" is about one of them.
     if (isForAll && (people.length === 1 || !failed.some(({ reason }) => reason instanceof Refusal)))
       throw failed[0].reason;
-    this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ person }) => person.id === candid)));
-    const lines = failed.map(({ person, reason }) =>
-      this.colon.transform(escapeMarkup(person.name), this.ctrl.getErrorMessage(reason)),
-    );
-    throw new Refusal([{ message: [...(isForAll ? [] : [this._('payment.partly')]), ...lines].join('<br/>') }]);
+    this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ id }) => id === candid)));
+    const reasons = this.reasons.explain(failed);
+    throw new Refusal([{ message: isForAll ? reasons : `${this._('payment.partly')}<br/>${reasons}` }]);
   }
 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {

@@ -5,6 +5,7 @@ import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { answerOf } from '#core/transport/answer-of';
+import { Refusal } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
@@ -16,6 +17,7 @@ import { ModalParams } from '#shared/dialogs/modal-params';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { WorkHistoryToConfirm } from '#shared/work/job-controller-base';
+import { ReasonsByPerson } from '../applicant/reasons-by-person';
 import { isAnswered, mostWeeks, showWeeks, toWeeks, type WorkHistoryAnswer } from './work-history-answers';
 
 /** How long have these people worked here before? Gives true once the customer's answers are stored. */
@@ -30,6 +32,7 @@ export class ConfirmWorkHistoryPage extends BasePage {
   override readonly ctrl = inject(AppController);
   private readonly historyService = inject(SharedCandidateWorkHistoryService);
   private readonly modalService = inject(BrxModalService);
+  private readonly reasons = inject(ReasonsByPerson);
 
   protected readonly rows = signal<readonly WorkHistoryAnswer[]>(
     inject(ModalParams)
@@ -67,10 +70,16 @@ export class ConfirmWorkHistoryPage extends BasePage {
   }
 
   private async save(): Promise<void> {
-    const results = await Promise.allSettled(this.rows().map((row) => this.saveRow(row)));
+    const rows = this.rows();
+    const results = await Promise.allSettled(rows.map((row) => this.saveRow(row)));
     this.hasTried = true;
-    const failure = results.find((result) => result.status === 'rejected');
-    if (failure) throw failure.reason;
+    const failed = rows.flatMap(({ firstName: name }, index) => {
+      const result = results[index];
+      return result.status === 'rejected' ? { name, reason: result.reason as Error } : [];
+    });
+    if (!failed.length) return;
+    const isAboutSome = rows.length > 1 && failed.some(({ reason }) => reason instanceof Refusal);
+    throw isAboutSome ? new Refusal([{ message: this.reasons.explain(failed) }]) : failed[0].reason;
   }
 
   private async saveRow(row: WorkHistoryAnswer): Promise<void> {
