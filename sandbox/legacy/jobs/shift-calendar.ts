@@ -3,7 +3,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { JobOnWire } from '#domain/jobs/job-flags';
-import type { MeetingCalendarEntry, ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
+import type { MeetingCalendarEntry, SentShiftEntry, ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 import type { Call } from '#sandbox/call';
 import {
   byStart,
@@ -79,11 +79,12 @@ function overviewLetter(job: Job, shift: JobShift, { world }: Call): DayLetter |
   return world.jobs.accepted(shift).length ? 'A' : undefined;
 }
 
-function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendarEntry> {
+function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<SentShiftEntry> {
   const { jobs } = call.world;
   const all = jobs.ofShift(shift);
   const accepted = all.filter(isAccepted);
   const others = all.filter(({ status }) => status && stillListed.includes(status));
+  const people = [...accepted, ...others].map((nego) => toCalendarCandidate(nego, call));
   return {
     job: job.id,
     shiftid: shift.id,
@@ -103,7 +104,7 @@ function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendar
     shiftstarted: jobs.hasBegun(shift),
     shiftpassed: jobs.isOver(shift),
     instantcontracttype: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
-    candidates: [...accepted, ...others].map((nego) => toCalendarCandidate(nego, call)),
+    ...(people.length && { candidates: people }),
   };
 }
 

@@ -82,7 +82,7 @@ async function* jobAndItsPeople(life: Life, who: number): ReturnType<Page> {
 async function* calendar(life: Life, who: number): ReturnType<Page> {
   const date = life.dayIn(life.oneOf([0, 0, 1, 2, 3]));
   const { shifts } = await life.ask(who, 'CustJob/shiftsfordate', { date, offset: 0, offsetmeeting: 0 });
-  for (const one of shifts.flatMap(({ candidates }: Answer) => candidates)) {
+  for (const one of shifts.flatMap(({ candidates = [] }: Answer) => candidates)) {
     const { negotiation, negostatus: status, parts, canExtend } = one;
     const longer = { hireid: negotiation, body: { newEndHourInMinutes: parts.at(-1).stop + 60 } };
     if (canExtend) yield ['fixedContractBEExtend', longer];

@@ -32,7 +32,7 @@ import { Job } from './job';
 import { contentOf } from './job-content';
 import { jobFlags } from './job-flags';
 import type { FeeCode, JobCandidate, ManagedJob, MatchingFavorite, OfferShift } from './managed-job';
-import type { MeetingCalendarEntry, ShiftCalendarEntry } from './shift-calendar';
+import type { MeetingCalendarEntry, SentShiftEntry, ShiftCalendarEntry } from './shift-calendar';
 import { mapVacancyTemplate, type VacancyTemplate } from './vacancy-templates';
 
 type Ids = readonly number[];
@@ -166,12 +166,18 @@ export class CustJobService extends BrxService {
     return this.ask(CustJobRequests.Inviteall, { id });
   }
 
-  getShiftsForDate(date: Date, offset: number, offsetmeeting: number) {
+  async getShiftsForDate(date: Date, offset: number, offsetmeeting: number) {
     const payload = { date, offset, offsetmeeting };
-    return this.ask<{ shifts: ShiftCalendarEntry[]; meetings: MeetingCalendarEntry[] }>(
-      CustJobRequests.Shiftsfordate,
-      payload,
+    const { shifts = [], meetings = [] } = succeed(
+      await this.ask<{ shifts?: SentShiftEntry[]; meetings?: MeetingCalendarEntry[] }>(
+        CustJobRequests.Shiftsfordate,
+        payload,
+      ),
     );
+    return {
+      shifts: shifts.map((one): ShiftCalendarEntry => ({ ...one, candidates: one.candidates ?? [] })),
+      meetings,
+    };
   }
 
   /** January is month 0. */
@@ -221,7 +227,7 @@ export class CustJobService extends BrxService {
   // Candidates and their negotiations
 
   getNegoCandDetail(negotiation: number, getsimilarstatusshifts = false) {
-    return this.ask<{ candidate: JobCandidate }>(CustJobRequests.Negocanddetail, {
+    return this.ask<{ candidate: Omit<JobCandidate, 'negotiationInfo'> }>(CustJobRequests.Negocanddetail, {
       negotiation,
       getsimilarstatusshifts,
     });

@@ -29,6 +29,9 @@ export interface ShiftCalendarEntry {
   readonly candidates: readonly ShiftCalendarCandidate[];
 }
 
+/** As the backend sends it: where nobody has to do with a shift, the list may be missing. */
+export type SentShiftEntry = Omit<ShiftCalendarEntry, 'candidates'> & Partial<Pick<ShiftCalendarEntry, 'candidates'>>;
+
 /** Which parts of the profile are in order. */
 type ProfileFlags = Readonly<
   Record<'addressok' | 'nameok' | 'identityok' | 'bankok' | 'statuteok' | 'emailok' | 'phoneok', boolean>

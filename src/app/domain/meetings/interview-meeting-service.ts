@@ -53,7 +53,7 @@ export class InterviewMeetingService extends BrxService {
   private async getMeetings(date: Date): Promise<readonly MeetingCalendarEntry[]> {
     const all: MeetingCalendarEntry[] = [];
     for (;;) {
-      const { meetings = [] } = succeed(await this.jobs.getShiftsForDate(date, 0, all.length));
+      const { meetings } = await this.jobs.getShiftsForDate(date, 0, all.length);
       if (!meetings.length) return all;
       all.push(...meetings);
     }

@@ -37,7 +37,7 @@ afterEach(() => vi.useRealTimers());
 /** A server that gives so many at a time. */
 function answerWith(shifts: readonly object[], size: number): void {
   getShiftsForDate.mockImplementation((_, offset: number) =>
-    Promise.resolve({ status: 'OK', shifts: shifts.slice(offset, offset + size), meetings: [] }),
+    Promise.resolve({ shifts: shifts.slice(offset, offset + size), meetings: [] }),
   );
 }
 
@@ -59,7 +59,7 @@ it('leaves out what tells nothing, and still comes to the end of a long day', as
 it('shows the day that was asked for last, whatever comes late', async () => {
   let answerMonday = (_: object) => {};
   getShiftsForDate.mockReturnValueOnce(new Promise((done) => (answerMonday = done)));
-  getShiftsForDate.mockResolvedValue({ status: 'OK', shifts: [shift(2)], meetings: [] });
+  getShiftsForDate.mockResolvedValue({ shifts: [shift(2)], meetings: [] });
   const first = calendar.show(monday);
   await calendar.show(tuesday);
   answerMonday({ status: 'NOK' });

@@ -6,7 +6,6 @@ import { Country } from '#core/common/places/country';
 import { JobType } from '#core/common/work/job-kinds';
 import { ShiftStatus } from '#core/common/work/shift-status';
 import { quietly } from '#core/errors/quietly';
-import { succeed } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { MeetingCalendarEntry, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import { FreelanceCalendar } from './freelance-calendar';
@@ -101,8 +100,7 @@ export class ShiftCalendar {
 
   private async readPage(day: Day): Promise<Day> {
     const offset = Math.max(sizeOf(day), day.passed);
-    const answer = await this.custJobService.getShiftsForDate(day.date, offset, day.meetings.length);
-    const { shifts = [], meetings = [] } = succeed(answer);
+    const { shifts, meetings } = await this.custJobService.getShiftsForDate(day.date, offset, day.meetings.length);
     const known = new Set([...day.shifts, ...day.jobDays].map(({ shiftid }) => shiftid));
     const found = shifts.filter((shift) => !known.has(shift.shiftid) && isListed(shift));
     return {

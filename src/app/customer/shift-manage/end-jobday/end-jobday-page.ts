@@ -9,7 +9,7 @@ import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { Refusal } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
@@ -96,7 +96,7 @@ export class EndJobdayPage extends BasePage {
   /** Reads the day page by page until the job day turns up. */
   private async findJobDay(date: Date, shiftId: number): Promise<ShiftCalendarEntry> {
     for (let offset = 0; ;) {
-      const { shifts = [] } = succeed(await this.custJobService.getShiftsForDate(date, offset, 0));
+      const { shifts } = await this.custJobService.getShiftsForDate(date, offset, 0);
       const found = shifts.find(({ jobtype, shiftid }) => jobtype === JobType.Jobday && shiftid === shiftId);
       if (found) return found;
       if (!shifts.length) throw new Refusal([{ message: this._('shiftManage.jobDayGone') }]);
