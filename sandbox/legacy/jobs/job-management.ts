@@ -94,10 +94,11 @@ interface AskedCandidate {
   readonly getsimilarstatusshifts?: boolean;
 }
 
-const seenFor = (nego: Negotiation, call: Call, isAlone = false) => ({
-  ...toSeenCandidate(nego.candidate, call),
-  ...toJobCandidate(nego, call, isAlone),
-});
+/** Until when an applicant waits says only the list of a job's candidates. */
+function seenFor(nego: Negotiation, call: Call, isAlone = false) {
+  const { negotiationInfo: _, ...candidate } = toJobCandidate(nego, call, isAlone);
+  return { ...toSeenCandidate(nego.candidate, call), ...candidate };
+}
 
 /** The plan of single shifts. */
 export const shiftPlans: Area = {

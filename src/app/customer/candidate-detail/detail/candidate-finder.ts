@@ -8,7 +8,7 @@ import type { CandidateDetailNavData, CandidatePlace } from '#core/navigation/na
 import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
-import type { JobCandidate, ManagedJob } from '#domain/jobs/managed-job';
+import type { ManagedJob } from '#domain/jobs/managed-job';
 import { toJob } from '#domain/jobs/to-job';
 import { PoolController } from '#domain/pool/pool-controller';
 import { BlanketApplicationsService } from '#domain/vacancies/blanket-application-service';
@@ -55,7 +55,7 @@ export class CandidateFinder {
     return { candidate, type, blanketApplication, freelance: !!freelance, isfromplanning: !!isfromplanning, day };
   }
 
-  private seenFor({ job, candidate }: { readonly job: ManagedJob; readonly candidate: JobCandidate }) {
+  private seenFor({ job, candidate }: { readonly job: ManagedJob; readonly candidate: object }) {
     return { job: toJob(job, this.poolController.customer), candidate: new Candidate(candidate) };
   }
 }

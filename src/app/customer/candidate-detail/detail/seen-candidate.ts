@@ -211,9 +211,9 @@ export class SeenCandidate {
     if (!hasChanged || !negotiation || this.isPlannedMeeting) return;
     const answer = await quietly(this.jobs.getNegoCandDetail(negotiation, !this.isFromPlanning));
     if (answer?.status !== 'OK') return;
-    const { status, shifts: current, negotiationInfo } = new Candidate(answer.candidate);
+    const { status, shifts: current } = new Candidate(answer.candidate);
     const chosenOf = (id?: number) => shifts.find((shift) => shift.id === id)?.chosen;
-    this.change({ status, negotiationInfo, shifts: current.map((one) => ({ ...one, chosen: chosenOf(one.id) })) });
+    this.change({ status, shifts: current.map((one) => ({ ...one, chosen: chosenOf(one.id) })) });
   }
 
   /** Lists of freelance work know neither a phone number nor what somebody is to the customer. */
