@@ -2,7 +2,7 @@ import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { sameParts, type ShiftPart } from '#core/common/dates/shift-timing';
+import { sameHours, type ShiftPart } from '#core/common/dates/shift-timing';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -80,8 +80,8 @@ export class NewFeedBack extends BasePage {
   protected readonly isAbsent = computed(() => !!this.job() && isMissed(this.job()!));
   /** Where the company has confirmed others. */
   protected readonly otherClockedHours = computed(() => {
-    const [clocked, confirmed] = [this.clocked(), this.job()?.parts];
-    return !this.isAbsent() && clocked.length && !sameParts(clocked, confirmed) ? clocked : undefined;
+    const [clocked, confirmed = []] = [this.clocked(), this.job()?.parts];
+    return !this.isAbsent() && clocked.length && !sameHours(clocked, confirmed) ? clocked : undefined;
   });
   /** Rated, closed or absent: no stars are left to give. */
   readonly feedBackGiven = computed(() => {

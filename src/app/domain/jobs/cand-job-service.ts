@@ -5,7 +5,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import type { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CandJobRequests, CandJobURL } from '#core/common/wire/requests/candidate-requests';
-import { isSameTiming, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
+import { isSameTiming, sameHours, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
 import { quietly } from '#core/errors/quietly';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
@@ -341,7 +341,7 @@ export class CandJobService extends BrxService {
       if (!confirmed.includes(status)) return false;
       // The company may have confirmed other hours itself.
       const { parts } = succeed(await this.getJobDetailsForFeedback(negotiationId)).jobDetails;
-      return hoursOf(parts) === hoursOf(hireendinfo.parts);
+      return sameHours(parts, hireendinfo.parts);
     });
   }
 
@@ -371,9 +371,6 @@ interface ConfirmedHours {
   readonly hasbreak: boolean;
   readonly paidbreak: string;
 }
-
-const hoursOf = (parts: readonly ShiftPart[]): string =>
-  JSON.stringify(parts.map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]));
 
 /** A shift that the customer wants to change or cancel, before and after. */
 export interface ChangedShift {

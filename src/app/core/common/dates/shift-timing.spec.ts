@@ -9,6 +9,7 @@ import {
   lastStop,
   mostPay,
   oldToNew,
+  sameHours,
   sameParts,
   toggleShift,
 } from './shift-timing';
@@ -93,6 +94,12 @@ describe('shift timing', () => {
     expect(isSameTiming({ at, parts }, { at: new Date(2024, 4, 15, 20), parts: [...parts] })).toBe(true);
     expect(isSameTiming({ at: 5, parts }, { at: '5', parts })).toBe(true);
     expect(isSameTiming({ at: '2024-5-15', parts }, { at: '2024-5-16', parts })).toBe(false);
+  });
+
+  it('takes clocked and confirmed hours for the same, though their slots have other ids', () => {
+    const confirmed = [{ ...morning, id: 7, break: null }];
+    expect(sameHours([{ id: 3, ...morning }], confirmed)).toBe(true);
+    expect(sameHours([{ ...morning, break: 15 }], confirmed)).toBe(false);
   });
 
   it.each([

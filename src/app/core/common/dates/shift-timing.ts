@@ -33,6 +33,14 @@ export function sameParts(first: unknown, second: unknown): boolean {
   return JSON.stringify(first) === JSON.stringify(second);
 }
 
+/** Whether somebody works at the same times, whatever else the records hold: slots get ids of their own. */
+export function sameHours(first: readonly ShiftPart[], second: readonly ShiftPart[]): boolean {
+  const [hours, others] = [first, second].map((parts) =>
+    parts.map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]),
+  );
+  return sameParts(hours, others);
+}
+
 export function isSameTiming(first: ShiftTiming, second: ShiftTiming): boolean {
   const sameDay =
     first.at instanceof Date && second.at instanceof Date

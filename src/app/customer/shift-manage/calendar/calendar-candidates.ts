@@ -1,4 +1,4 @@
-import { isSameTiming } from '#core/common/dates/shift-timing';
+import { sameHours } from '#core/common/dates/shift-timing';
 import { Candidate } from '#core/models/candidate';
 import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 
@@ -14,5 +14,5 @@ export function toProlongCandidate(candidate: ShiftCalendarCandidate): Candidate
 
 /** The hours that somebody has agreed to, where the shift as a whole is at others. */
 export function ownHoursOf({ parts }: ShiftCalendarCandidate, { at, parts: planned }: ShiftCalendarEntry) {
-  return parts && !isSameTiming({ at, parts }, { at, parts: planned }) ? { at, parts } : undefined;
+  return parts && !sameHours(parts, planned) ? { at, parts } : undefined;
 }

@@ -2,7 +2,7 @@ import { computed, signal, type WritableSignal } from '@angular/core';
 import { parseApiDate } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobTarget } from '#core/common/work/job-kinds';
-import { getPartsDurationH, isSameTiming, type ShiftPart } from '#core/common/dates/shift-timing';
+import { getPartsDurationH, sameHours, type ShiftPart } from '#core/common/dates/shift-timing';
 import { deepCopy } from '#core/common/values/values';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
 import { hasPossibleHours } from '#domain/jobs/shift-checks';
@@ -74,7 +74,7 @@ export class HireDraft {
     const parts = actualparts.length ? (deepCopy(actualparts) as ShiftPart[]) : [{ start: 0, stop: 0 }];
     this.hours = { at, parts, hasbreak, minbreak };
     this.isPaid = shift.target !== JobTarget.Volunteer;
-    this.wasAsPlanned = isSameTiming(shift, { ...shift, parts: actualparts });
+    this.wasAsPlanned = sameHours(shift.parts, actualparts);
     this.isRegistered = getPartsDurationH(shift.at, actualparts) > 0;
     this.overtime = signal(!this.isRegistered);
     this.hasHours = signal(this.isRegistered);

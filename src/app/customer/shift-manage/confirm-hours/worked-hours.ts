@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstStart, getShiftDuration, isSameTiming } from '#core/common/dates/shift-timing';
+import { firstStart, getShiftDuration, sameHours } from '#core/common/dates/shift-timing';
 import { HireStatus } from '#core/common/work/hire-status';
 import { Button } from '#design-system/button/button';
 import { Change } from '#design-system/change/change';
@@ -73,7 +73,7 @@ export class WorkedHours {
 
   protected readonly clockedOut = HireStatus.ClockedOut;
   protected readonly actual = computed(() => ({ ...this.shift(), parts: this.shift().actualparts }));
-  protected readonly showActualHours = computed(() => !isSameTiming(this.shift(), this.actual()));
+  protected readonly showActualHours = computed(() => !sameHours(this.shift().parts, this.actual().parts));
   /** In minutes. */
   protected readonly getActualHours = computed(() => getShiftDuration(this.actual()));
   protected readonly difference = computed(() => this.getActualHours() - getShiftDuration(this.shift()));

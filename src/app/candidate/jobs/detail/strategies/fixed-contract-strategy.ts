@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { Country } from '#core/common/places/country';
-import { sameParts } from '#core/common/dates/shift-timing';
+import { sameHours } from '#core/common/dates/shift-timing';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
@@ -53,7 +53,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
     const header = headerOf(job);
     const { clocked = [] } = job;
     const day = job.shifts.find(({ id }) => id === job.id);
-    const isOther = day && clocked.length && !sameParts(clocked, day.parts);
+    const isOther = day && clocked.length && !sameHours(clocked, day.parts);
     return {
       ...header,
       ...states,
