@@ -4,7 +4,7 @@ import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { hasVariableHours, mostPay } from '#core/common/dates/shift-timing';
 import { toServerValue } from '#core/common/wire/wire-flags';
-import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift, Employment } from '#domain/jobs/candidate-job-details';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { Call } from '#sandbox/call';
 import {
@@ -93,7 +93,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
 }
 
 /** What French law has people read before they sign, of the days that come with the opened one. */
-function toEmployment({ job, candidate, status }: Negotiation, call: Call): CandidateJobDetails['employments'][number] {
+function toEmployment({ job, candidate, status }: Negotiation, call: Call): Employment {
   const { details } = job;
   const { id, name } = motives.find((one) => one.id === Number(details?.motive)) ?? motives[0];
   const days = call.world.jobs

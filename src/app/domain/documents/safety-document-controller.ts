@@ -37,9 +37,9 @@ export class SafetyDocumentController {
     );
   }
 
-  markAsRead({ hireId: hireid, workingriskId }: SafetyDocumentInfo): Observable<unknown> {
-    return workingriskId === undefined
+  markAsRead({ type, hireId: hireid, workingriskId }: SafetyDocumentInfo): Observable<unknown> {
+    return type === 'basicSafetyDoc'
       ? this.api.contractsBasicSafetyDocumentReadBasicSafetyDocument({ hireid })
-      : this.api.contractsWorkingrisksDocumentsReadWorkingriskDocument({ hireid, workingriskid: workingriskId });
+      : this.api.contractsWorkingrisksDocumentsReadWorkingriskDocument({ hireid, workingriskid: workingriskId! });
   }
 }

@@ -109,7 +109,7 @@ interface Wage {
 }
 
 /** French employment terms. */
-interface Employment {
+export interface Employment {
   readonly motive: { readonly id: number; readonly name: string };
   readonly first_day: string;
   readonly last_day: string;
@@ -154,7 +154,8 @@ export interface CandidateJobDetails extends CustomerOfJob, PlaceOfJob, Demands,
   expiry: number;
   workStatute?: CandidateStatute | null;
   scores?: { readonly score: number; readonly feedback: string };
-  employments: Employment[];
+  /** Only French law asks for them. */
+  employments?: Employment[];
 }
 
 /** The shifts of a vacancy that a candidate takes without waiting for an offer. */

@@ -76,7 +76,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   protected override employmentTabOf(job: CandidateJobDetails): EmploymentTabViewModel {
     return {
       isShown: (job.country as Country) === Country.France && job.status === NegoStatus.Offered,
-      employments: job.employments,
+      employments: job.employments ?? [],
       subfunctionStatute: job.subfunctiontype,
       wtCategoryDescription: job.wtcategorydescription,
       grossPerHour: job.gph,

@@ -2,7 +2,7 @@ import type { DateValue } from '#core/common/dates/dates';
 import type { NegoStatus } from '#core/common/work/nego-status';
 import type { ApiInviteSource } from '#core/common/wire/rest-models/pool-models';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
-import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift, Employment } from '#domain/jobs/candidate-job-details';
 import type { RosterSummary } from '#shared/work/schedule/roster-overview';
 
 /** What the screen says of a job in one state only. */
@@ -144,7 +144,7 @@ export interface ShiftsTabViewModel {
 
 export interface EmploymentTabViewModel {
   readonly isShown: boolean;
-  readonly employments: CandidateJobDetails['employments'];
+  readonly employments: readonly Employment[];
   readonly subfunctionStatute?: string;
   readonly wtCategoryDescription?: string;
   readonly grossPerHour: number;
