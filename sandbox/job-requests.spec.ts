@@ -190,7 +190,7 @@ describe('requests about jobs', () => {
       address: { city: 'Lille' },
     });
     const detail = () => read(TestBed.inject(BlanketJobs).getCustomerBlanketVacancy(vacancyId));
-    const place = { address: { city: 'Lille' }, roster: { hoursPerWeek: 15 } };
+    const place = { address: { city: 'Lille' }, roster: { type: 'fixed' } };
     expect(await detail()).toMatchObject({ ...place, status: 'Searching' });
 
     const applications = TestBed.inject(BlanketApplicationService);

@@ -5,7 +5,7 @@ import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round, sum } from '#core/common/values/values';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
-import type { BlanketRoster } from '#domain/vacancies/blanket-job';
+import { type BlanketRoster, hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { placeWith, sheetsOf } from './companies';
 import { find } from './find';
@@ -179,15 +179,7 @@ const shortestDay = 3;
 /** Minutes. */
 const longestDay = 8 * 60;
 
-export function hoursPerWeek({ roster }: BlanketWork): number {
-  if (roster.type === 'flexible') return roster.hoursPerWeek;
-  return (
-    sum(
-      weekDaysFromMonday.flatMap((day) => roster[day]?.parts ?? []),
-      ({ start, stop }) => stop - start,
-    ) / 60
-  );
-}
+export const hoursPerWeek = ({ roster }: BlanketWork): number => hoursPerWeekOf(roster);
 
 /** In euros for the customer, and the candidate's wage before taxes. */
 export function pricesOf(work: BlanketWork, pay: Pay) {

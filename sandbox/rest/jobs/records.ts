@@ -9,7 +9,7 @@ import { ApiFixedFreelanceOfferModel } from '#core/common/wire/rest-models/offer
 import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import { pricesOf, hoursPerWeek, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
+import { pricesOf, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
 import {
   byDate,
   isAccepted,
@@ -165,7 +165,6 @@ export function toRegularWork(customer: Customer, work: BlanketWork, pay = payOf
     ...work,
     ...pricesOf(work, pay),
     address: addressOf({ address: placeOf(customer, work) }),
-    roster: { ...work.roster, hoursPerWeek: hoursPerWeek(work) },
   };
 }
 

@@ -10,6 +10,7 @@ import {
   type BlanketContract,
   SharedBlanketContractCustomerService,
 } from '#domain/contracts/shared-blanket-contract-customer-service';
+import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { type ContractToShow, SubmitWeeklyPlanningCandidateComponent } from './submit-weekly-planning-candidate';
 import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-manager';
@@ -83,7 +84,7 @@ export class SubmitWeeklyBlanketPlanningCandidatesComponent extends BasePage {
       return [
         {
           contractId: contract.id,
-          hoursPerWeek: (contract.roster as { hoursPerWeek?: number }).hoursPerWeek ?? 0,
+          hoursPerWeek: hoursPerWeekOf(contract.roster),
           contractFunction: work?.name ?? '',
           contractEndDate: contract.to,
           candidateName: person.name,

@@ -23,7 +23,7 @@ import {
   SharedBlanketContractCustomerService,
 } from '#domain/contracts/shared-blanket-contract-customer-service';
 import { hasPossibleHours, hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
-import type { BlanketRoster } from '#domain/vacancies/blanket-job';
+import { type BlanketRoster, hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { Flow } from '#shared/flows/flow';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
@@ -119,7 +119,7 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   );
   protected readonly wanted = computed(() => {
     const { roster } = this.contract()!;
-    return (roster.plannedHoursPerWeek ?? (roster as { hoursPerWeek?: number }).hoursPerWeek ?? 0) * 60;
+    return (roster.plannedHoursPerWeek ?? hoursPerWeekOf(roster)) * 60;
   });
   protected readonly canSave = computed(
     () => this.isNotWorking() || (this.days().length > 0 && this.days().every(hasPossibleHours)),

@@ -14,7 +14,7 @@ interface StoredContract extends ApiBlanketWork {
   readonly grossPerHour: number;
   readonly feePerHour?: number;
   readonly customerSubfunctionId: number;
-  readonly roster: BlanketRoster & { readonly plannedHoursPerWeek: number; readonly hoursPerWeek?: number };
+  readonly roster: BlanketRoster & { readonly plannedHoursPerWeek: number };
 }
 export type BlanketContract = WithDates<StoredContract, 'from' | 'to'>;
 

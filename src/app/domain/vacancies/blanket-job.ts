@@ -1,5 +1,6 @@
 import type { ShiftPart } from '#core/common/dates/shift-timing';
-import type { WeekDay } from '#core/common/dates/weekdays';
+import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { sum } from '#core/common/values/values';
 
 export interface RosterDay {
   readonly parts: readonly ShiftPart[];
@@ -26,6 +27,13 @@ interface FlexibleRoster {
 
 /** The hours of a week, in the form in which the backend keeps them, too. */
 export type BlanketRoster = FixedRoster | FlexibleRoster;
+
+/** Without the breaks. Only a week that differs each time names its hours. */
+export function hoursPerWeekOf(roster: BlanketRoster): number {
+  if (roster.type === 'flexible') return roster.hoursPerWeek;
+  const parts = weekDaysFromMonday.flatMap((day) => roster[day]?.parts ?? []);
+  return sum(parts, ({ start, stop }) => stop - start) / 60;
+}
 
 /** What a job over a period needs in place of shifts. The dates are ISO texts of moments. */
 export interface BlanketJobInfo {

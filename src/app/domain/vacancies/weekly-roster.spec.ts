@@ -1,4 +1,4 @@
-import type { RosterDay, WeeklyRoster } from './blanket-job';
+import { hoursPerWeekOf, type RosterDay, type WeeklyRoster } from './blanket-job';
 import { describeRoster } from './roster-overview';
 import { mapRosterDaysToRows, summarizeWeeklyRoster } from './weekly-roster';
 
@@ -51,3 +51,6 @@ it('a week in words tells the breaks, which nobody is paid for', () => {
   const { description } = describeRoster({ type: 'fixed', monday: split }, (key) => key);
   expect(description).toBe('monday.short 08:00\u00a0–\u00a017:00 (shiftHours.break 00:30)');
 });
+
+it('a week that is always the same has the hours of its days', () =>
+  expect(hoursPerWeekOf({ type: 'fixed', monday: split, tuesday: null, friday: day(false, [480, 600]) })).toBe(10.5));

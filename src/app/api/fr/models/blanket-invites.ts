@@ -21,7 +21,7 @@ export interface ApiBlanketVacancyForCandidate {
   readonly clothes?: { readonly dressCode?: string | null } | null;
   readonly address: ApiAddress;
   readonly distance?: number;
-  readonly roster: Readonly<Record<string, unknown>> & { readonly hoursPerWeek: number };
+  readonly roster: unknown;
 }
 
 /** The same in a list, by the number of the invite. */

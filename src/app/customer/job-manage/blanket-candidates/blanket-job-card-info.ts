@@ -1,6 +1,7 @@
 import type { ApiCandidate } from '#api/core/models/candidates';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 import type { BlanketApplication } from '#domain/vacancies/blanket-application-service';
+import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import type { CustomerBlanketVacancy } from '#domain/vacancies/customer-blanket-vacancy-fr-service';
 import type { ComponentStatusType } from '#design-system/component-status-type';
 import type { Glyph } from '#design-system/icon/glyphs';
@@ -122,7 +123,7 @@ export function toBlanketSections({ applications, contracts, vacancy }: Found, n
         blanketJobId: id,
         from: work.from,
         to: work.to,
-        hoursPerWeek: (work.roster as { readonly hoursPerWeek?: number }).hoursPerWeek ?? 0,
+        hoursPerWeek: hoursPerWeekOf(work.roster),
         feePerHour: Number(feePerHour ?? 0),
         subfunctionName: subfunction?.subfunction.name || '-',
         candidate: {

@@ -4,6 +4,7 @@ import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { toNoon } from '#core/common/dates/dates';
 import { inputOf } from '#core/navigation/door';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
+import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { BlanketContractOffer } from './blanket-contract-offer';
 import { BlanketContractOfferScreen } from './blanket-contract-offer-screen';
 
@@ -23,7 +24,7 @@ export class BlanketResendContractPage extends BlanketContractOffer {
   protected override readFee() {
     return this.blanketContractService
       .getBlanketContractById(this.info!.blanketContractId)
-      .pipe(map(({ feePerHour = 0, roster }) => ({ feePerWeek: feePerHour * (roster.hoursPerWeek ?? 0) })));
+      .pipe(map(({ feePerHour = 0, roster }) => ({ feePerWeek: feePerHour * hoursPerWeekOf(roster) })));
   }
 
   protected override send(start: Date, end: Date) {

@@ -2,6 +2,7 @@ import type { ApiOpenBlanketFreelanceVacancy, ApiOpenVacancy, VacancyDay } from 
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
+import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { contractLabel } from '../blanket-candidates/blanket-job-card-info';
 
 export const JobOverviewCardKind = {
@@ -89,7 +90,7 @@ export function mapContractToCard(contract: BlanketContract, title: string): Job
     jobType: JobOverviewCardKind.blanketVacancy,
     from: dateTimeToDateString(from),
     to: dateTimeToDateString(to),
-    hoursPerWeek: (roster as { readonly hoursPerWeek?: number }).hoursPerWeek ?? roster.plannedHoursPerWeek,
+    hoursPerWeek: hoursPerWeekOf(roster),
     address: address as ApiOpenVacancy['address'],
     isInstantContract: false,
     amountInterested: 0,

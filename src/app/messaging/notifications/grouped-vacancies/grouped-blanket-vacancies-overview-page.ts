@@ -9,6 +9,7 @@ import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { CandidateCustomerSubfunctionService } from '#domain/customers/candidate-customer-subfunction-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { type BlanketRoster, hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { CandidateBlanketVacancyService } from '#domain/vacancies/candidate-blanket-vacancy-service';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -79,7 +80,7 @@ export class GroupedBlanketVacanciesOverviewPage extends BasePage {
     return {
       day: this.formats.period(from, to, 'd Mx yy'),
       hours: translateService.translate('tk.createVacaLTCOverview.scheduleHPerWeek', {
-        count: this.formats.number(roster.hoursPerWeek, 2),
+        count: this.formats.number(hoursPerWeekOf(roster as BlanketRoster), 2),
       }),
       place: this.formats.place(address.city, distance),
       pay: { amount: grossPerHour, perHour: true, what: this._('hourlywage.gross') },

@@ -2,7 +2,7 @@ import type { ApiCustomer } from '#api/core/models/customers';
 import type { ApiBlanketVacancyForCandidate } from '#api/fr/models/blanket-invites';
 import type { NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
-import type { BlanketRoster } from '#domain/vacancies/blanket-job';
+import { type BlanketRoster, hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { emptyJob, ofCustomer, ofDress, ofPlace } from './empty-job';
 import { headerOf } from './job-header';
 import type { JobHeaderViewModel } from './job-view-models';
@@ -22,7 +22,7 @@ export const toRegularWork = ({
 }: Omit<RegularWork, 'hoursPerWeek' | 'roster'> & { readonly roster: unknown }): RegularWork => ({
   from,
   to,
-  hoursPerWeek: (roster as { hoursPerWeek: number }).hoursPerWeek,
+  hoursPerWeek: hoursPerWeekOf(roster as BlanketRoster),
   roster: roster as BlanketRoster,
 });
 
