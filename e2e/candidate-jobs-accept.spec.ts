@@ -392,6 +392,22 @@ test('a day that is in the way can be left out, also when that is told after the
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Offered]);
 });
 
+test('who accepts several days at a new company reads all of them once more', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const [{ job: model, candidate }] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
+  for (const other of world.jobs.ofCandidate(candidate)) other.hire = undefined;
+  const shifts = [540, 1020].map((start, index) => {
+    return { at: clock.day(3 + index), parts: [{ start, stop: start + 300 }], nr: 1 };
+  });
+  const [{ id }] = bring(world, world.jobs.create({ ...model, shifts }), candidate, NegoStatus.Offered);
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: id });
+  await press(page, 'Accepteren');
+  await page.locator('.agreements').getByRole('checkbox').check();
+  await press(page, 'Accepteren (2)');
+  const overview = page.locator('brx-job-overview');
+  await expect(overview).toContainText(/do 12 mrt.*09:00.*vr 13 mrt.*17:00/);
+});
+
 /** As far as the question for the number at the tax office. */
 async function acceptAsGerman(page: Page, sandbox: Sandbox, negoId: number): Promise<void> {
   await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId });

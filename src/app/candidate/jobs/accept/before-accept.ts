@@ -6,6 +6,7 @@ import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { getShiftInfo } from '#domain/jobs/shift-info';
 import { check, CheckFlow, type Check } from '../check-flow';
 import { JobDetailController } from '../detail/job-detail-controller';
+import { shiftsTabOf } from '../detail/strategies/job-tabs';
 import { JobCriteriaStep } from './job-criteria-step';
 import { JobOverviewStep } from './job-overview-step';
 import { SafetyDocumentsStep } from './safety-documents-step';
@@ -32,8 +33,10 @@ export class BeforeAccept {
 
   private getCriteria(job: CandidateJobDetails): Check[] {
     const shiftInfo = getShiftInfo(job, this.ctrl.candidate.country);
+    const { shifts } = shiftsTabOf(job, () => true, false);
+    const furtherDays = shifts.filter(({ parts }) => parts !== shiftInfo?.parts);
     return [
-      ...(shiftInfo ? [check(JobOverviewStep, { shiftInfo })] : []),
+      ...(shiftInfo ? [check(JobOverviewStep, { shiftInfo, furtherDays })] : []),
       check(JobCriteriaStep, { policy: 'cancellation' }),
       check(JobCriteriaStep, { policy: 'noshow' }),
     ];
