@@ -232,6 +232,7 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await page.locator('ion-modal bxs-row button').first().click();
   await expect(page.getByLabel('Omschrijving')).not.toHaveValue('');
   await page.getByLabel('De werkpostfiche klopt nog').check();
+  for (const others of ['Regulier', 'Flexi-job']) await page.getByRole('checkbox', { name: others }).uncheck();
   await goOnToDates(page);
   await chooseDays(page, 'zaterdag 14 maart');
   await goOn(page);
@@ -259,6 +260,8 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await send.click();
   await isAt(page, 'Job verstuurd');
   expect(jobs.list.slice(before)).toHaveLength(2);
+  // Students can ask to hear of these alone.
+  expect(sandbox.world.notifications.at(-1)).toMatchObject({ person: { id: 1001 }, type: 'newvacancystudentjob' });
 });
 
 test('nobody is thanked for a job that none of the chosen people could be invited to', async ({ page, sandbox }) => {
@@ -553,6 +556,16 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   await expect(page).toHaveURL(/job-manage\/shifts/);
   await expect(page.getByText('Nieuwe woorden')).toBeVisible();
   expect(job).toMatchObject({ description: 'Nieuwe woorden', subfunction });
+});
+
+test('who may do a job that is out is settled, also after a reload', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  await openWeekend(page, sandbox);
+  await press(page, 'Wijzigen');
+  const students = page.getByRole('checkbox', { name: 'Student' });
+  await expect(students).toBeDisabled();
+  await page.reload();
+  await expect(students).toBeDisabled();
 });
 
 test('a shift that is out gets other hours', async ({ page, sandbox }) => {

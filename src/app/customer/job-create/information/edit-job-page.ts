@@ -6,6 +6,7 @@ import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import type { Job } from '#domain/jobs/job';
+import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { FlowService } from '#shared/flows/flow-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { JobCreateController } from '../wizard/job-create-controller';
@@ -60,7 +61,9 @@ export class EditJobPage extends BasePage implements OnDestroy {
     await this.ctrl.getDoEditJobData(this.jobId);
     // The defaults are for new jobs.
     const jobinfo = { hasSetAutoBackupSettings: true, hasSetInstantContractSettings: true };
-    this.draft.set({ stepConfigs: { ...this.draft.stepConfigs(), jobinfo } });
+    const stepConfigs = { ...this.draft.stepConfigs(), jobinfo };
+    // After a reload only the page itself knows what it does.
+    this.draft.set({ jobFlowType: JobCreateFlow.editInterimJob, stepConfigs });
     await this.work.load();
     this.original.set(this.draft.job());
   }
