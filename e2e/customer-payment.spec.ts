@@ -307,6 +307,13 @@ test('a favourite who works well has a contract for another day, where offers ne
   await press('Verder');
   await expect(send).toContainText('Contract sturen');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  // A colleague has agreed on a higher wage meanwhile.
+  const read = await send.innerText();
+  dossier.preferences.set(work.candidate.id, { ...noPreferences, sendinstantcontract: 'Y', rgph: 31 });
+  await send.click();
+  await expect(question(page)).toContainText('iets veranderd');
+  await answer(page);
+  await expect(send).not.toHaveText(read);
   await loseAnswer(page, sandbox, 'createjobandoffer');
   await send.click();
   await expect(page.getByText('Er is een contract')).toBeVisible();

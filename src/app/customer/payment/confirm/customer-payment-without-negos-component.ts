@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { isSameTiming } from '#core/common/dates/shift-timing';
 import { copyWith } from '#core/common/values/values';
 import { favoriteTypes } from '#core/common/work/candidate-type';
 import { JobType } from '#core/common/work/job-kinds';
@@ -8,7 +9,7 @@ import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
 import type { Job } from '#domain/jobs/job';
@@ -97,13 +98,27 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     return sent;
   }
 
-  private createOffer(
+  private async createOffer(
     job: Readonly<Job>,
     ids: readonly number[],
   ): Promise<RpcAnswer<{ readonly result?: { readonly negotiations: readonly { id: number }[] } }>> {
     if (job.type === JobType.AvailabilityWithHours)
       return this.availabilityJobService.createOffer(job.id, ids[0], job.shifts);
-    return job.id < 0 ? this.ctrl.jService.createJobAndOffer(job, ids) : this.ctrl.jService.createOffer(job, ids);
+    if (job.id >= 0) return this.ctrl.jService.createOffer(job, ids);
+    await this.demandSamePrices(job, ids);
+    return this.ctrl.jService.createJobAndOffer(job, ids);
+  }
+
+  /** They go by what was agreed with each favourite, which a colleague may have changed since. */
+  private async demandSamePrices(job: Readonly<Job>, ids: readonly number[]): Promise<void> {
+    const { candidates = [] } = (await quietly(this.ctrl.jService.jobValidation(job, ids).then(succeed))) ?? {};
+    const shifts = this.shifts().map((one) => {
+      const now = candidates.find(({ id, shift }) => id === one.candid && isSameTiming(shift, one));
+      return now && now.gross !== one.gross ? { ...one, gross: now.gross, codes: now.shift.codes } : one;
+    });
+    if (shifts.every((one, index) => one === this.shifts()[index])) return;
+    this.shifts.set(shifts);
+    throw new Outdated();
   }
 
   private async findJobs(job: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
