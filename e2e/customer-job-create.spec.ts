@@ -264,6 +264,29 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   expect(sandbox.world.notifications.at(-1)).toMatchObject({ person: { id: 1001 }, type: 'newvacancystudentjob' });
 });
 
+test('a customer who leaves an earlier job for another one begins without its days', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await press(page, 'Maak een job');
+  await press(page, 'Zoals een eerdere job');
+  await isAt(page, 'Nieuwe job');
+  const choose = async (nth: number) => {
+    await page.locator('brx-create0 bxs-row button').nth(nth).click();
+    await page.getByLabel('De werkpostfiche klopt nog').check();
+    await goOnToDates(page);
+  };
+  await choose(0);
+  await chooseDays(page, 'zaterdag 14 maart');
+  for (const step of ['Wanneer is het werk?', 'Vereisten', 'Nieuwe job']) {
+    await page.getByTestId('back-button').last().click();
+    await isAt(page, step);
+  }
+  await page.getByTestId('back-button').last().click();
+  await answer(page, 'Verlaten');
+  await choose(1);
+  await page.getByRole('radio', { name: 'Korte job' }).check();
+  await expect(next(page)).toBeDisabled();
+});
+
 test('nobody is thanked for a job that none of the chosen people could be invited to', async ({ page, sandbox }) => {
   await start(page, sandbox);
   await press(page, 'Maak een job');

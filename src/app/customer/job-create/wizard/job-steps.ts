@@ -81,6 +81,8 @@ export class JobSteps {
   private closed: Promise<unknown> = Promise.resolve();
   /** The page with which the wizard began, then those with which it began anew from inside. Back ends at the last. */
   private beginnings: readonly JobPage[] = [];
+  /** The customer came with them, from a day of the calendar. */
+  private givenDays: readonly Date[] = [];
   private page?: JobPage;
   /** Something is filled in, which leaving would lose: ask first. */
   private hasInput = false;
@@ -126,6 +128,7 @@ export class JobSteps {
     this.change = undefined;
     if (this.nav) return this.nav.setRoot(component, input, direction);
     this.beginnings = [page];
+    this.givenDays = this.draft.days();
     this.closed = this.flows.start(component, input, { id: 'brx-jobcreate-modal' }).finally(() => {
       this.nav = undefined;
       this.defaults.cleanup();
@@ -240,6 +243,8 @@ export class JobSteps {
     if (page) {
       // An earlier job that was chosen has set the kind of contract: it goes with the job.
       this.contractTypeFilter.resetToPeople();
+      if (page === JobPage.selectTemplate)
+        this.draft.set({ days: this.givenDays, jobType: undefined, blanketJobInfo: undefined });
       return this.showBeginning(page, {}, 'back');
     }
     this.contractTypeFilter.resetFilter();
