@@ -198,6 +198,16 @@ test('a customer who adds a tip after a lost answer hears that the hours have ar
   expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 0 });
 });
 
+test('a customer reads that somebody has clocked in but never out', async ({ page, sandbox }) => {
+  const yesterday = { at: sandbox.clock.day(-1), parts: morning };
+  const [nego] = agree(sandbox, [yesterday], [emma(sandbox)]).map(demandHire);
+  nego.hire.status = HireStatus.ClockedIn;
+  nego.hire.checkIns.push({ type: 'I', time: 540 });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-08');
+  await cardOf(page, nego).getByRole('button', { name: 'Uren bevestigen' }).click();
+  await expect(page.locator('brx-worked-hours')).toContainText('niet uitgeklokt');
+});
+
 test('somebody who did not come is marked absent, with a reason', async ({ page, sandbox }) => {
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);

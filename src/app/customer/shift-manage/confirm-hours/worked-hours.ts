@@ -39,12 +39,15 @@ import { CheckInHistoryModal } from './check-in-history-modal';
     @if (isAsPlanned() && shift().gross > 0) {
       <bxs-change [label]="'shiftManage.plannedPrice' | translate" [now]="shift().gross | amount" />
     }
+    @if (checkins().length && shift().hirestatus === status.ClockedIn) {
+      <bxs-label icon="circle-info">{{ 'shiftManage.notClockedOut' | translate }}</bxs-label>
+    }
     @if (checkins().length) {
       <bxs-button class="text-only" (click)="showClockInOutHistory()">
         <bxs-icon name="clock-rotate-left" />
         {{ 'shiftManage.checkins' | translate }}
       </bxs-button>
-    } @else if (canClock() && shift().hirestatus !== clockedOut) {
+    } @else if (canClock() && shift().hirestatus !== status.ClockedOut) {
       <bxs-label icon="circle-info">{{ 'shiftManage.notClocked' | translate }}</bxs-label>
     }
   `,
@@ -71,7 +74,7 @@ export class WorkedHours {
   /** The customer pays the planned price, which is shown. */
   readonly isAsPlanned = input(true);
 
-  protected readonly clockedOut = HireStatus.ClockedOut;
+  protected readonly status = HireStatus;
   protected readonly actual = computed(() => ({ ...this.shift(), parts: this.shift().actualparts }));
   protected readonly showActualHours = computed(() => !sameHours(this.shift().parts, this.actual().parts));
   /** In minutes. */
