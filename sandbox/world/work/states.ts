@@ -44,7 +44,11 @@ export function demandSeparateParts(parts: Hours['parts'] = []): void {
 /** What a company plans: nobody can be found for hours that have begun. */
 export function demandPlan(days: readonly Hours[], { jobs }: World): void {
   for (const { parts } of days) demandSeparateParts(parts);
-  if (days.some((day) => jobs.hasBegun(day))) throw new Refusal(refusals.futureMoment);
+  demandNoDay(
+    days.filter((day) => jobs.hasBegun(day)),
+    days,
+    refusals.futureMoment,
+  );
 }
 
 export function move(world: World, negotiations: readonly Negotiation[], status: NegoStatus): void {
