@@ -118,6 +118,7 @@ test.describe('with a clock that only ends the day', () => {
     await expect(page.getByRole('alertdialog')).toContainText('niet de code van het bedrijf');
     await answer(page, 'OK');
     await confirm.click();
+    await loseAnswer(page, sandbox, 'confirmhire');
     await scan(page, referralOf(nego.job.customer));
     await expect(page.locator('brx-clockinout-success').last()).toContainText('Goed gewerkt');
     expect(nego.hire.status).toBe('C');
