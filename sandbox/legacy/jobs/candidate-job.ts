@@ -1,5 +1,4 @@
 import { sum } from '#core/common/values/values';
-import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { hasVariableHours, mostPay } from '#core/common/dates/shift-timing';
@@ -12,7 +11,6 @@ import {
   placeLetterOf,
   sheetOf,
   startOf,
-  statuteOf,
   targetOf,
   termsOf,
   workedHours,
@@ -105,7 +103,7 @@ function toEmployment({ job, candidate, status }: Negotiation, call: Call): Empl
     first_day: days[0].at,
     last_day: days.at(-1)!.at,
     hours: sum(days, hoursOf),
-    IFM: statuteOf(candidate) === CandidateStatute.Student ? 0 : 10,
+    IFM: 10,
     probation_days: 2,
     replacement_function: details?.replacement?.function ?? null,
   };
