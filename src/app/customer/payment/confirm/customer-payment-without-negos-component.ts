@@ -114,7 +114,8 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const { candidates = [] } = (await quietly(this.ctrl.jService.jobValidation(job, ids).then(succeed))) ?? {};
     const shifts = this.shifts().map((one) => {
       const now = candidates.find(({ id, shift }) => id === one.candid && isSameTiming(shift, one));
-      return now && now.gross !== one.gross ? { ...one, gross: now.gross, codes: now.shift.codes } : one;
+      const { gross = one.gross, shift = one } = now ?? {};
+      return gross === one.gross ? one : { ...one, gross, codes: shift.codes };
     });
     if (shifts.every((one, index) => one === this.shifts()[index])) return;
     this.shifts.set(shifts);
