@@ -433,7 +433,7 @@ test('of two freelancers who share a day each gets the days that were meant for 
     await pressLast('Continuer');
     if (busy) {
       await expect(page.getByRole('alertdialog')).toContainText(`${busy} : travaille déjà`);
-      await answer(page, 'Continuer sans ces personnes');
+      await answer(page, 'Continuer sans cette personne');
     }
     await page.getByRole('checkbox', { name: /identité/ }).check();
     await pressLast('Continuer');

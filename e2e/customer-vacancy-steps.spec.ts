@@ -284,7 +284,7 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   expect(timesAsked(sandbox, 'customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer')).toBe(2);
 
   await goOn(page);
-  await answer(page, 'Continuer sans ces personnes');
+  await answer(page, 'Continuer sans cette personne');
   await agree(page);
   await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(1);
   // Back leads to the overview, and on again.

@@ -4,6 +4,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Refusal } from '#core/transport/refusal';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { CanNameFormatPipe } from '#shared/formats/can-name-format';
+import { Formats } from '#shared/formats/formats';
 import { ReasonsByPerson } from '#customer/shared/applicant/reasons-by-person';
 
 export interface BarredPerson {
@@ -18,6 +19,7 @@ const names = new CanNameFormatPipe();
 export class BarredPeople {
   private readonly alerts = inject(BrxAlertService);
   private readonly draft = inject(JobDraft);
+  private readonly formats = inject(Formats);
   private readonly reasons = inject(ReasonsByPerson);
 
   /** Answers about all chosen people, in their order. */
@@ -40,8 +42,14 @@ export class BarredPeople {
     const message = this.reasons.explain(barred.map(({ id, why: reason }) => ({ name: nameOf(id), reason })));
     const others = people.filter((one) => !barred.some(({ id }) => id === one.id));
     if (!others.length) throw new Refusal([{ message }]);
-    const question = { header: 'CreateJob.favnotavailabletitle', message, no: 'tk.back' };
-    if (!(await this.alerts.isSure({ ...question, yes: 'tk.certificates.removecandidate.confirm' }))) return false;
+    const yes = this.formats.count('tk.certificates.removecandidate.confirm', barred.length);
+    const isSure = await this.alerts.isSure({
+      header: 'CreateJob.favnotavailabletitle',
+      message,
+      no: 'tk.back',
+      yes,
+    });
+    if (!isSure) return false;
     this.draft.choosePeople(others);
     return true;
   }

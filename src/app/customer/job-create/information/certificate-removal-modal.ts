@@ -6,6 +6,7 @@ import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { BaseModal } from '#shared/dialogs/base-modal';
+import { CountPipe } from '#shared/formats/count-pipe';
 
 export interface CandidateToRemove {
   readonly id: number;
@@ -18,7 +19,7 @@ export interface CandidateToRemove {
 /** Some of the chosen people lack a certificate. Gives true to go on without them. */
 @Component({
   selector: 'brx-certificate-removal-modal',
-  imports: [Avatar, Button, Label, Pill, Row, TranslatePipe],
+  imports: [Avatar, Button, CountPipe, Label, Pill, Row, TranslatePipe],
   template: `
     <h2>{{ 'tk.certificates.removecandidate.title' | translate }}</h2>
     <p>{{ 'tk.certificates.removecandidate.explain' | translate }}</p>
@@ -48,7 +49,7 @@ export interface CandidateToRemove {
         'tk.cancel' | translate
       }}</bxs-button>
       <bxs-button expand="block" (click)="dismiss(true)">
-        {{ 'tk.certificates.removecandidate.confirm' | translate }}
+        {{ 'tk.certificates.removecandidate.confirm' | count: removed }}
       </bxs-button>
     </div>
   `,
@@ -66,4 +67,5 @@ export interface CandidateToRemove {
 })
 export class CertificateRemovalModal extends BaseModal {
   protected readonly candidates = this.modalParams.get<readonly CandidateToRemove[]>('candidates');
+  protected readonly removed = this.candidates.filter(({ shouldBeRemoved }) => shouldBeRemoved).length;
 }
