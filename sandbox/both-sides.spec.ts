@@ -785,9 +785,12 @@ describe('both sides', () => {
       places.map(({ id }) => id),
       'the office has a number of its own',
     ).not.toContain(locationId);
-    const sent = { id: nego.job.id, subfunction: nego.job.subfunction.id, locationId };
-    await ask(sofie, 'CustJob/editjob', { job: sent });
-    expect(nego.job.address).toMatchObject({ city });
+    const open = newDay(sofie);
+    const moveTo = (id: number) =>
+      ask(sofie, 'CustJob/editjob', { job: { id, subfunction: nego.job.subfunction.id, locationId } });
+    await expect(moveTo(nego.job.id), 'Emma has agreed to come to the old place').rejects.toThrow('plaats blijft');
+    await moveTo(open.id);
+    expect(open.address).toMatchObject({ city });
   });
 
   it('agree on what a finished day was worth, and offer no clock for a day that is over', async () => {

@@ -100,7 +100,7 @@ function mayClash(given: object): boolean {
 }
 
 /** Somebody has said yes to it, or the company may say so alone. */
-const mayChange = /respondeditnego|AcceptEditRequest|fixedContractBEExtend|editjob/;
+const mayChange = /respondeditnego|AcceptEditRequest|fixedContractBEExtend/;
 
 /** When, where and for how much people have agreed to work. Job days go as the company wants. */
 function agreements(): Map<object, string> {

@@ -209,6 +209,12 @@ export const refusals = {
     'Quelqu’un a accepté ce jour : il reste prévu.',
     'Jemand hat diesen Tag angenommen, also bleibt er bestehen.',
   ),
+  placePromised: say(
+    'Somebody has accepted this job, so it stays where it is.',
+    'Iemand heeft deze job geaccepteerd, dus de plaats blijft dezelfde.',
+    'Quelqu’un a accepté ce job : il reste au même endroit.',
+    'Jemand hat diesen Job angenommen, also bleibt der Ort gleich.',
+  ),
   moreAccepted: say(
     'More people than that have accepted already.',
     'Er hebben al meer mensen toegezegd.',

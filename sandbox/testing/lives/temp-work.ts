@@ -41,7 +41,8 @@ async function* jobAndItsPeople(life: Life, who: number): ReturnType<Page> {
   const { job } = await ask(who, 'CustJob/getfull', { id: opened.id });
   if (job.canclosejob && chance(0.1)) yield ['CustJob/closejobs', { jobs: [job.id] }];
   if (!job.offered && !job.accepted && !job.pastday && chance(0.1)) yield ['CustJob/softdeletejob', { jobId: job.id }];
-  if (chance(0.1)) yield ['CustJob/editjob', { job: { ...job, street: 'Meir', nr: '1', shifts: undefined } }];
+  if (!job.accepted && chance(0.1))
+    yield ['CustJob/editjob', { job: { ...job, street: 'Meir', nr: '1', shifts: undefined } }];
   // Where people have only said when they can come, the offer brings the hours.
   const isOpen = job.type === 'A';
   for (const { id, at, accepted, nr, expiry, caninvitenonfavs } of job.shifts) {

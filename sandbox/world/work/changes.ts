@@ -272,15 +272,18 @@ function tellOfHours(world: World, nego: Negotiation): void {
   tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(termsOf(nego).parts) });
 }
 
-/** The work, as far as it doesn't concern the days. People needn't hear of more than another place. */
+/**
+ * The work, as far as it doesn't concern the days. People needn't hear of more than another place, and where somebody
+ * has agreed to come, it stays.
+ */
 export function editJob(world: World, job: Job, work: Partial<Job>): void {
-  const before = placeText(job);
+  const text = placeText({ ...job, ...work });
+  const isElsewhere = text !== placeText(job);
+  const people = world.jobs.negotiations.filter((nego) => nego.job === job);
+  if (isElsewhere && people.some(isPromised)) throw new Refusal(refusals.placePromised);
   Object.assign(job, work);
-  const text = placeText(job);
-  if (text === before) return;
-  const concerned = world.jobs.negotiations.filter(
-    (nego) => nego.job === job && nego.status && CanLeadToContract.includes(nego.status),
-  );
+  if (!isElsewhere) return;
+  const concerned = people.filter(({ status }) => status && CanLeadToContract.includes(status));
   for (const nego of firstOfEachJob(concerned)) tell(world, nego.candidate, 'JobChanged', { nego, text });
 }
 
