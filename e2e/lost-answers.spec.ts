@@ -1,12 +1,14 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '#sandbox/sandbox';
 import { morningWork, workOf } from '#sandbox/world/blanket-vacancies';
 import { sheetsOf } from '#sandbox/world/companies';
 import { bring } from '#sandbox/world/history';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
-import { askForHours, askToCancel, cancel } from '#sandbox/world/work/changes';
-import { offerRegularWork } from '#sandbox/world/work/regular';
-import { confirmDay } from '#sandbox/world/work/timesheets';
+import { askForHours, askToCancel, cancel, searchAgain } from '#sandbox/world/work/changes';
+import { endDay, isHired } from '#sandbox/world/work/days';
+import { offer } from '#sandbox/world/work/offers';
+import { offerRegularWork, planWeek } from '#sandbox/world/work/regular';
+import { confirmDay, dispute } from '#sandbox/world/work/timesheets';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { test } from './catalogue/catalogue';
@@ -685,6 +687,8 @@ for (const change of changes)
     expect(line.carriedOut).toBe(1);
   });
 
+const outdated = 'Hier hat sich inzwischen etwas geändert.';
+
 /** What others make while the request is lost. */
 const similar: Readonly<Record<string, (sandbox: Sandbox) => unknown>> = {
   'an invitation to an interview': (sandbox) => {
@@ -721,6 +725,89 @@ for (const [name, make] of Object.entries(similar))
     await expect(page.getByText(change.shows).locator('visible=true').first()).toBeVisible();
     await expect.poll(() => tries).toBe(2);
   });
+
+/** A colleague decides otherwise while the request is lost: nobody is told that their own answer counts. */
+const otherwise: Readonly<Record<string, readonly [decide: (sandbox: Sandbox) => unknown, tells: string]>> = {
+  'the hours of a day': [
+    ({ world }) => {
+      const worked = world.jobs.negotiations
+        .filter(isHired)
+        .find(({ job: work, hire }) => work.customer.id === 2001 && hire.status === HireStatus.ClockedOut)!;
+      const [{ start }] = termsOf(worked).parts;
+      endDay(world, worked, { parts: [{ start, stop: start + 60 }] });
+    },
+    outdated,
+  ],
+  'the timesheet of a freelancer': [
+    ({ world }) => {
+      const handedIn = world.jobs.negotiations
+        .filter(isHired)
+        .find(({ hire }) => hire.sheet && !hire.sheet.approvedAt)!;
+      dispute(world, handedIn, { hasWorked: false, comment: 'Nicht gesehen', expenses: [] });
+    },
+    outdated,
+  ],
+  'a week of regular work': [
+    ({ world, clock }) => {
+      const contract = world.blanketContracts.find(({ candidate }) => candidate.id === 1003)!;
+      planWeek(world, contract, clock.day(7), [{ at: clock.day(9), parts: [{ start: 840, stop: 1080 }] }]);
+    },
+    'Cette semaine est déjà planifiée.',
+  ],
+  'nobody else after a cancellation': [
+    ({ world }) => {
+      const cancelled = world.jobs.negotiations.find(
+        ({ job: work, cancellation }) => work.customer.firstName === 'Sofie' && cancellation?.isSettled === false,
+      )!;
+      searchAgain(world, [cancelled], 'Y');
+    },
+    outdated,
+  ],
+};
+
+for (const [name, [decide, tells]] of Object.entries(otherwise))
+  test(`${name}: what a colleague decides isn’t taken for one’s own answer`, async ({ stage, sandbox }) => {
+    const { page } = stage;
+    const change = changes.find((one) => one.name === name)!;
+    await stage.open(sandbox, change);
+    await page.route(new RegExp(`/${change.request}$`), (route) => route.abort(), { times: 1 });
+    await stage.press(change.press);
+    await answer(page);
+    decide(sandbox);
+    await stage.press(change.press);
+    await expect(page.getByRole('alertdialog')).toContainText(tells);
+  });
+
+test('an offer to several people that never arrived isn’t taken for that to one of them', async ({
+  stage,
+  sandbox,
+}) => {
+  const { page } = stage;
+  const toOne = changes.find(({ name }) => name === 'an offer')!;
+  const applicants = ({ world }: Sandbox) => {
+    const { job: work } = ofCustomer(sandbox, 'Sofie', NegoStatus.Interested);
+    return world.jobs.negotiations.filter((one) => one.job === work && one.status === NegoStatus.Interested);
+  };
+  await stage.open(sandbox, {
+    ...toOne,
+    given: (fresh) => {
+      const [{ job: work, shift }] = applicants(fresh);
+      bring(fresh.world, work, fresh.world.candidate(1007), NegoStatus.Interested, undefined, [shift]);
+    },
+    input: (fresh) => {
+      const ids = applicants(fresh).map(({ id }) => id);
+      return { ...toOne.input!(fresh), id: ids, chosen: ids };
+    },
+  });
+  const all = applicants(sandbox);
+  await page.route('**/blockpayment', (route) => route.abort(), { times: 1 });
+  await stage.press(toOne.press);
+  await answer(page);
+  offer(sandbox.world, all.slice(0, 1));
+  await stage.press(toOne.press);
+  await expect(page.getByText(toOne.shows)).toBeVisible();
+  expect(all.map(({ status }) => status)).toEqual(all.map(() => NegoStatus.Offered));
+});
 
 test('an offer of regular work that never arrived isn’t taken for one of other work', async ({ stage, sandbox }) => {
   const { page } = stage;
@@ -858,25 +945,28 @@ test('a job whose closing got no answer is still deleted when somebody asks for 
   expect(sandbox.world.jobs.list.map(({ id }) => id)).not.toContain(work.id);
 });
 
+/** A day that Hugo has agreed to, with its hours open to be changed. */
+const freelanceDay: Screen = {
+  name: 'the hours of a freelance day',
+  ...julien,
+  at: `${manage}/shifts`,
+  given: (fresh) => {
+    const { world, clock } = fresh;
+    const { job: model, candidate } = find(fresh, 'Hugo', NegoStatus.Accepted, 'Freelance');
+    const shifts = [{ at: clock.day(3), parts: [{ start: 540, stop: 1020 }], nr: 2 }];
+    bring(world, world.jobs.create({ ...model, shifts }), candidate, NegoStatus.Accepted);
+  },
+  input: ({ world }) => ({ jobId: world.jobs.list.at(-1)!.id, freelance: true }),
+  tap: [/^Mehr zu/, 'Schicht bearbeiten'],
+  shows: /./,
+};
+
 test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({
   stage,
   sandbox,
 }) => {
   const { page } = stage;
-  await stage.open(sandbox, {
-    name: 'the hours of a freelance day',
-    ...julien,
-    at: `${manage}/shifts`,
-    given: (fresh) => {
-      const { world, clock } = fresh;
-      const { job: model, candidate } = find(fresh, 'Hugo', NegoStatus.Accepted, 'Freelance');
-      const shifts = [{ at: clock.day(3), parts: [{ start: 540, stop: 1020 }], nr: 2 }];
-      bring(world, world.jobs.create({ ...model, shifts }), candidate, NegoStatus.Accepted);
-    },
-    input: ({ world }) => ({ jobId: world.jobs.list.at(-1)!.id, freelance: true }),
-    tap: [/^Mehr zu/, 'Schicht bearbeiten'],
-    shows: /./,
-  });
+  await stage.open(sandbox, freelanceDay);
   const end = page.getByRole('textbox', { name: 'Bis' }).last();
   await end.fill('18:10');
   await end.blur();
@@ -890,6 +980,25 @@ test('the new hours of a freelance day stay in the editor until they are sent, a
   await expect(page.getByText('Schicht geändert')).toBeVisible();
   await expect(end).toHaveCount(0);
   expect(line.carriedOut).toBe(1);
+});
+
+test('new hours of a freelance day aren’t taken for those that a colleague has asked for', async ({
+  stage,
+  sandbox,
+}) => {
+  const { page } = stage;
+  await stage.open(sandbox, freelanceDay);
+  const end = page.getByRole('textbox', { name: 'Bis' }).last();
+  await end.fill('18:10');
+  await end.blur();
+  const isNew = (route: Route) => (route.request().method() === 'POST' ? route.abort() : route.fallback());
+  await page.route('**/edit/request', isNew);
+  await stage.press('Speichern');
+  await answer(page);
+  await page.unroute('**/edit/request', isNew);
+  later(sandbox.world.jobs.negotiations.at(-1)!, sandbox);
+  await stage.press('Speichern');
+  await expect(page.getByRole('alertdialog')).toContainText('Das hat nicht geklappt');
 });
 
 test.afterEach(({ stage }) => stage.page.unrouteAll());

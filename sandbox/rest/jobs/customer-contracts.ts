@@ -16,6 +16,7 @@ import {
   ownFreelanceDays,
   toComponent,
   toParts,
+  toPendingEdit,
   toSlots,
 } from './records';
 
@@ -46,6 +47,8 @@ export const customerContracts: RestHandlers = {
 
   customerContractDayEditRequestsGetPendingEditRequestsForCustomer: (_, call) =>
     ownFreelanceDays(NegoStatus.ChangeRequest, call).map(({ id }) => ({ contractDayId: id, status: 'Pending' })),
+  customerFixedFreelanceContractEditFRGetPendingEditRequest: ({ contractdayid }, call) =>
+    toPendingEdit(dayOf(contractdayid, call)),
   customerFixedFreelanceContractEditFRRequestEdit: ({ contractdayid, contractDayEditRequestInput: edit }, call) => {
     const nego = dayOf(contractdayid, call);
     askForHours(call.world, nego, { at: termsOf(nego).at, parts: changeParts(nego, edit ?? {}) });

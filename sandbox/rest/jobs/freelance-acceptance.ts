@@ -1,6 +1,4 @@
 import { min } from 'date-fns';
-import type { ApiSlot } from '#api/core/models/shared';
-import { isSameSlot } from '#domain/time-slots/time-slot';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
 import { startOf, termsOf } from '#sandbox/world/jobs';
@@ -21,6 +19,7 @@ import {
   isOffered,
   toCancelRequest,
   toComponent,
+  toPendingEdit,
   toSlots,
   type Group,
 } from './records';
@@ -79,18 +78,8 @@ export const freelanceAcceptance: RestHandlers = {
   candidateFixedFreelanceContractComponentsFRDeclineOfferForFixedFreelanceContractComponent: ({ componentid }, call) =>
     decline(call.world, groupOf(componentid, call).filter(isOffered)),
 
-  candidateFixedFreelanceContractEditFRGetPendingEditRequest: ({ contractdayid }, call) => {
-    const nego = dayOf(contractdayid, call);
-    if (!nego.change) throw new Refusal('There is no change to answer.', 404);
-    return {
-      candidateId: nego.candidate.id,
-      customerId: nego.job.customer.id,
-      contractDayId: nego.id,
-      requestedOn: nego.since.toISOString(),
-      status: 'Pending',
-      slots: changesOf(toSlots(termsOf(nego)), toSlots(nego.change)),
-    };
-  },
+  candidateFixedFreelanceContractEditFRGetPendingEditRequest: ({ contractdayid }, call) =>
+    toPendingEdit(dayOf(contractdayid, call)),
   candidateFixedFreelanceContractEditFRAcceptEditRequest: ({ contractdayid }, call) =>
     answerHours(call.world, dayOf(contractdayid, call), true),
   candidateFixedFreelanceContractEditFRDeclineEditRequest: ({ contractdayid }, call) =>
@@ -112,12 +101,3 @@ export const freelanceAcceptance: RestHandlers = {
 
 const chosen = (group: Group, days: readonly number[] | undefined) =>
   group.filter(({ shift, status }) => (days ? days.includes(shift.id) : !status));
-
-/** What becomes of each slot of a day, and what comes in. */
-function changesOf(before: readonly ApiSlot[], after: readonly ApiSlot[]) {
-  const isIn = (slots: readonly ApiSlot[], slot: ApiSlot) => slots.some((other) => isSameSlot(slot, other));
-  return [
-    ...before.map(({ id, ...slot }) => ({ ...slot, slotId: id, type: isIn(after, slot) ? 'Unchanged' : 'Delete' })),
-    ...after.filter((slot) => !isIn(before, slot)).map((slot) => ({ ...slot, slotId: null, type: 'Insert' })),
-  ];
-}

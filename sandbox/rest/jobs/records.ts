@@ -1,5 +1,6 @@
 import type { ApiContractComponent } from '#api/core/models/contracts';
 import type { ApiSlot } from '#api/core/models/shared';
+import type { ApiPendingEdit } from '#api/fr/models/freelance-contracts';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { HireStatus, NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -7,6 +8,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import { ApiFixedFreelanceOfferModel } from '#core/common/wire/rest-models/offer-models';
 import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
+import { isSameSlot } from '#domain/time-slots/time-slot';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { pricesOf, payOf, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
@@ -195,4 +197,26 @@ export function countsOf(shift: JobShift, { world }: Call) {
 export function toVacancyDay(shift: JobShift, call: Call) {
   const { id, at, nr: numberOfPeople, isGivenUp } = shift;
   return { ...countsOf(shift, call), id, at, slots: toSlots(shift), numberOfPeople, isGivenUp };
+}
+
+/** The hours that the customer asks for, which the freelancer has still to answer. */
+export function toPendingEdit(nego: Negotiation): ApiPendingEdit {
+  if (!nego.change) throw new Refusal('There is no change to answer.', 404);
+  return {
+    candidateId: nego.candidate.id,
+    customerId: nego.job.customer.id,
+    contractDayId: nego.id,
+    requestedOn: nego.since.toISOString(),
+    status: 'Pending',
+    slots: changesOf(toSlots(termsOf(nego)), toSlots(nego.change)),
+  };
+}
+
+/** What becomes of each slot of a day, and what comes in. */
+function changesOf(before: readonly ApiSlot[], after: readonly ApiSlot[]) {
+  const isIn = (slots: readonly ApiSlot[], slot: ApiSlot) => slots.some((other) => isSameSlot(slot, other));
+  return [
+    ...before.map(({ id, ...slot }) => ({ ...slot, slotId: id, type: isIn(after, slot) ? 'Unchanged' : 'Delete' })),
+    ...after.filter((slot) => !isIn(before, slot)).map((slot) => ({ ...slot, slotId: null, type: 'Insert' })),
+  ];
 }

@@ -80,6 +80,7 @@ export const fixedFreelanceContractsFR = {
   ),
   customerFixedFreelanceContractEditFRGetPendingEditRequest: get(
     '/customers/{customerid}/contracts/fixed/freelance/days/{contractdayid}/edit/request',
+    { answer: answers<ApiPendingEdit>() },
   ),
   customerFixedFreelanceContractEditFRRequestEdit: post(
     '/customers/{customerid}/contracts/fixed/freelance/days/{contractdayid}/edit/request',

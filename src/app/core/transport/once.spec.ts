@@ -82,7 +82,12 @@ it('a refusal stands, though another change got no answer', async () => {
 
 /** A backend that takes everything, but whose next answers get lost; for a while nobody reaches it at all. */
 function backend() {
-  const arrived: { readonly id: number; readonly content: string; readonly people?: readonly number[] }[] = [];
+  const arrived: {
+    readonly id: number;
+    readonly content: string;
+    readonly people?: readonly number[];
+    readonly isOther?: boolean;
+  }[] = [];
   let once = open();
   let [isDown, isDeaf, isBlind] = [false, false, false];
   const send = (content: string, details?: string, people?: readonly number[]) =>
@@ -199,6 +204,16 @@ describe('something new', () => {
     await miss('kitchen', 'hers', [emma]);
     await send('kitchen', 'his', [karim]);
     expect(await send('kitchen', 'hers', [emma])).toMatchObject({ id: 4 });
+  });
+
+  it('is not taken for what somebody else has made in another way since', async () => {
+    const { arrived, send, lose, miss } = backend();
+    await miss('bar', 'at eight');
+    arrived.push({ id: 1, content: 'bar', isOther: true });
+    expect(await send('bar', 'at eight')).toMatchObject({ id: 2 });
+    await lose('bar', 'at eight');
+    arrived.push({ id: 4, content: 'bar', isOther: true });
+    expect(await send('bar', 'at eight')).toMatchObject({ id: 3 });
   });
 
   it('is remembered after a reload, for its user, without what it says', async () => {

@@ -162,25 +162,28 @@ export class Once {
     const [version, ...keys] = await Promise.all([details, ...contents].map((sent) => this.digest(sent)));
     const earlier = keys.map((key) => this.unanswered.get(key)).find((one) => one);
     const before = earlier?.before ?? (await lookFirst(find))?.map(({ id }) => id);
-    const findNew = async () => before && (await find()).find(({ id }) => !before.includes(id));
-    const arrived = earlier && (await findNew());
+    const findNew = async () => (before ? (await find()).filter(({ id }) => !before.includes(id)) : []);
+    const findOwn = async () => (await findNew()).find(({ isOther }) => !isOther);
+    const isChanged = !!earlier && earlier.version !== version;
+    // The earlier version looks like that of somebody else.
+    const arrived = earlier && (isChanged ? (await findNew())[0] : await findOwn());
     this.doubt = undefined;
     if (arrived) {
       this.forget(keys);
       // Forgotten by now: people read that the earlier version has arrived, and may send this one with the next press.
-      if (earlier.version !== version) throw new SentBefore(isUnique);
+      if (isChanged) throw new SentBefore(isUnique);
       return arrived;
     }
     // Kept before the answer comes: people may reload the page while they wait.
     for (const key of keys) this.unanswered.set(key, { version, before });
     this.keep();
     try {
-      const sent = await sendOrFind(send, findNew, !!earlier);
+      const sent = await sendOrFind(send, findOwn, !!earlier);
       this.forget(keys);
       return sent;
     } catch (error) {
       if (error instanceof Refusal) this.forget(keys);
-      else this.doubt = { place: this.placeNow(), hasArrived: () => this.settle(keys, before && findNew) };
+      else this.doubt = { place: this.placeNow(), hasArrived: () => this.settle(keys, before && findOwn) };
       throw error;
     }
   }
@@ -220,6 +223,8 @@ export class Once {
 
 interface Numbered {
   readonly id: number;
+  /** It has the same content, but isn't what was sent: somebody else has made or settled it in another way. */
+  readonly isOther?: boolean;
 }
 
 interface Unanswered {

@@ -4,8 +4,10 @@ import type { ApiWeekPlanning } from '#api/core/models/blanket-work';
 import type { ApiCandidate } from '#api/core/models/candidates';
 import type { ApiOpeningHours } from '#api/core/models/customers';
 import { addDays } from '#core/common/dates/dates';
+import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Once } from '#core/transport/once';
 import { SharedCustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
@@ -14,6 +16,7 @@ import {
   type BlanketContract,
   SharedBlanketContractCustomerService,
 } from '#domain/contracts/shared-blanket-contract-customer-service';
+import { CustJobService } from '#domain/jobs/cust-job-service';
 import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import type { Flow } from '#shared/flows/flow';
 import { FlowService } from '#shared/flows/flow-service';
@@ -39,9 +42,11 @@ export type PlannedCandidate = ApiCandidate & { readonly done: boolean };
 @Injectable({ providedIn: 'root' })
 export class WeeklyBlanketPlanningNavManager {
   private readonly alerts = inject(BrxAlertService);
+  private readonly app = inject(AppController);
   private readonly candidates = inject(SharedCustomerCandidateService);
   private readonly contracts = inject(SharedBlanketContractCustomerService);
   private readonly flows = inject(FlowService);
+  private readonly jobs = inject(CustJobService);
   private readonly once = inject(Once);
   private readonly openingHoursService = inject(SharedCustomerOpeningHoursService);
   private readonly plannings = inject(BlanketPlanningService);
@@ -130,13 +135,17 @@ export class WeeklyBlanketPlanningNavManager {
     return !this.isSingle && !!this.candidateInfo?.some(({ done }) => !done);
   }
 
-  async submitWeeklyPlanning({ id, candidateId }: BlanketContract, planning: ApiWeekPlanning): Promise<void> {
+  async submitWeeklyPlanning(contract: BlanketContract, planning: ApiWeekPlanning): Promise<void> {
+    const { id, candidateId } = contract;
     await this.once.create({
       content: ['planning', id, this.yearWeek],
       details: planning,
       isUnique: true,
       send: () => this.plannings.createPlanning(id, this.yearWeek, planning),
-      find: async () => ((await this.getState(id)) === 'Planned' ? [{ id }] : []),
+      find: async () =>
+        (await this.getState(id)) === 'Planned'
+          ? [{ id, isOther: await this.isPlannedOtherwise(contract, planning) }]
+          : [],
     });
     this.markAsDone(candidateId);
   }
@@ -145,6 +154,21 @@ export class WeeklyBlanketPlanningNavManager {
     this.candidateInfo = this.candidateInfo?.map((person) =>
       person.id === candidateId ? { ...person, done: true } : person,
     );
+  }
+
+  /** A colleague may have sent another plan. Only the calendar tells the hours. */
+  private async isPlannedOtherwise(contract: BlanketContract, planning: ApiWeekPlanning): Promise<boolean> {
+    const { candidateId, customerSubfunctionId } = contract;
+    const work = this.app.customer.subfunctions.find((one) => one.customerSubfunctionId === customerSubfunctionId);
+    const calendar = await Promise.all(
+      weekDaysFromMonday.map((_, distance) => this.jobs.getWholeDay(addDays(this.monday, distance))),
+    );
+    const planned = calendar.map(({ shifts }) => {
+      const own = shifts.find((one) => one.sfId === work?.id && one.candidates.some(({ id }) => id === candidateId));
+      return own && toText(own.candidates.find(({ id }) => id === candidateId)?.parts ?? own.parts);
+    });
+    const sent = weekDaysFromMonday.map((name) => planning[name] && toText(planning[name].parts));
+    return planned.some(Boolean) && planned.join() !== sent.join();
   }
 
   private async getState(contractId: number): Promise<string | undefined> {
@@ -183,3 +207,7 @@ export class WeeklyBlanketPlanningNavManager {
     return this.nav?.cancel();
   }
 }
+
+/** From when to when, whatever breaks there are. */
+const toText = (parts: readonly { readonly start: number; readonly stop: number }[]): string =>
+  `${parts.at(0)?.start}-${parts.at(-1)?.stop}`;

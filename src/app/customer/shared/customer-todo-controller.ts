@@ -4,7 +4,7 @@ import { getDaySlashMonthFrom } from '#core/common/dates/dates';
 import { Doors } from '#core/navigation/doors';
 import { BaseController } from '#core/pages/base-controller';
 import { CustJobService } from '#domain/jobs/cust-job-service';
-import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import type { CancelledJob, CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import type { DeclinedInterview } from '#domain/meetings/meeting-records';
 import { MeetingService } from '#domain/meetings/meeting-service';
 import { jobCandidates, type OpenedJob } from '#shared/doors/customer/job-manage';
@@ -55,8 +55,8 @@ export class CustomerTodoController extends BaseController {
     return this.jService.getToDoDataJobCanceledForId(notificationId);
   }
 
-  sendTodoResponseJobCanceled(shiftIds: readonly number[], notifications: readonly number[], searchAgain: string) {
-    return this.jService.sendTodoResponseJobCanceled(shiftIds, notifications, searchAgain);
+  sendTodoResponseJobCanceled(todo: CancelledJob, searchAgain: 'Y' | 'F' | 'N') {
+    return this.jService.sendTodoResponseJobCanceled(todo, searchAgain);
   }
 
   getTodoDataMeetingDeclined(notification: number) {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { map, switchMap } from 'rxjs';
+import { firstStart, getPartsDuration, lastStop, type ShiftPart } from '#core/common/dates/shift-timing';
 import { PaidBreakType } from '#core/common/money/paid-break';
 import { Country } from '#core/common/places/country';
 import { CandidateType } from '#core/common/work/candidate-type';
@@ -135,7 +136,7 @@ export class ShiftManageController extends BaseController {
     let now: ShiftManageShift | undefined;
     const answer = await this.once.create({
       content: ['hours', negotiation],
-      // `find` can't tell whether these were sent, so a second try must have the same.
+      // `find` can't tell whether all of these were sent, so a second try must have the same.
       details: [sent, score, discountIds],
       isUnique: true,
       send: async () => {
@@ -147,7 +148,7 @@ export class ShiftManageController extends BaseController {
       },
       find: async () => {
         now = (await this.getDetail(negotiation)).shift;
-        return isEnded(now) ? [{ id: negotiation }] : [];
+        return isEnded(now) ? [{ id: negotiation, isOther: !isEndedAs(now, sent) }] : [];
       },
     });
     // The answer got lost, and with it the price.
@@ -229,6 +230,14 @@ const registeredIn = ({ actualparts, extraone, extratwo, extrathree }: ShiftMana
   ]);
 
 export const isEnded = ({ hirestatus }: ShiftManageShift): boolean => ended.includes(hirestatus);
+
+/** With the same hours, wherever the backend has put the break. A colleague may have counted others. */
+function isEndedAs({ hirestatus, at, actualparts }: ShiftManageShift, { status, parts }: Hire): boolean {
+  if (hirestatus === Absent || status === Absent) return hirestatus === status;
+  const toText = (worked: readonly ShiftPart[]) =>
+    [firstStart([...worked]), lastStop([...worked]), getPartsDuration(at, worked)].join();
+  return toText(actualparts) === toText(parts);
+}
 
 function withColdHours(hire: Hire, { flags }: ShiftManageShift): Hire {
   const hasHours = !!(hire.extraone || hire.extratwo || hire.extrathree);

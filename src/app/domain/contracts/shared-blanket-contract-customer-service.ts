@@ -46,12 +46,15 @@ export class SharedBlanketContractCustomerService {
   }
 
   /** Those that are out for these people and this period. */
-  async findOffers(people: readonly number[], ...period: readonly DateValue[]): Promise<readonly BlanketContract[]> {
+  async findOffers(people: readonly number[], ...period: readonly DateValue[]) {
     const contracts = await firstValueFrom(this.getBlanketContracts());
     const toText = (dates: readonly DateValue[]) => dates.map(dateTimeToDateString).join();
-    return contracts.filter(
+    const offers = contracts.filter(
       (one) => people.includes(one.candidateId) && isOut(one.status) && toText([one.from, one.to]) === toText(period),
     );
+    // They go out to all or to nobody: a colleague may have made one to some of them.
+    const isOther = !people.every((id) => offers.some(({ candidateId }) => candidateId === id));
+    return offers.map((offer) => ({ ...offer, isOther }));
   }
 
   getBlanketContractById(id: number): Observable<BlanketContract> {

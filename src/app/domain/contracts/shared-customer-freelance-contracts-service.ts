@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { defer, firstValueFrom, forkJoin, map, type Observable } from 'rxjs';
 import type { Endpoints } from '#api/endpoints';
 import type { ApiCandidateContractDay } from '#api/core/models/contracts';
-import type { ApiValidation } from '#api/core/models/shared';
+import type { ApiSlot, ApiValidation } from '#api/core/models/shared';
 import { ContractsFRApi } from '#api/fr/contracts-fr-api';
 import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
 import type {
@@ -13,6 +13,7 @@ import type {
   ApiPendingEdit,
 } from '#api/fr/models/freelance-contracts';
 import type { ParametersOf } from '#api/runtime/endpoint';
+import { quietly } from '#core/errors/quietly';
 import { Once } from '#core/transport/once';
 import { onlyInFrance } from '../country/only-in';
 import type { TimeSlotChange } from '../time-slots/slot-changes';
@@ -71,7 +72,13 @@ export class SharedCustomerFreelanceContractsService {
         ),
       find: async () => {
         const requests = await firstValueFrom(this.unifiedContracts.getCustomerEditRequests(customerid));
-        return requests.map(({ contractDayId: id }) => ({ id })).filter(({ id }) => id === contractdayid);
+        if (!requests.some(({ contractDayId }) => contractDayId === contractdayid)) return [];
+        const day = { customerid, contractdayid };
+        // A colleague may have asked for other hours.
+        const asked = await quietly(
+          this.fixedFreelanceContractsApi.customerFixedFreelanceContractEditFRGetPendingEditRequest(day),
+        );
+        return [{ id: contractdayid, isOther: !!asked && !leadsTo(edit, asked) }];
       },
     });
   }
@@ -225,6 +232,16 @@ export class SharedCustomerFreelanceContractsService {
 }
 
 const done = map((): void => undefined);
+
+/** Whether the hours that are asked for come of this edit. */
+function leadsTo({ deleteSlots = [], insertSlots = [], updateSlots = [] }: ApiDayEdit, { slots }: ApiPendingEdit) {
+  const toText = ({ from, to, break: pause }: ApiSlot) => [from, to, pause ?? 0].join();
+  const asked = slots.filter(({ type }) => slotChanges[type as keyof typeof slotChanges] !== 'delete').map(toText);
+  return (
+    [...insertSlots, ...updateSlots].every((slot) => asked.includes(toText(slot))) &&
+    !deleteSlots.some((slot) => asked.includes(toText(slot)))
+  );
+}
 
 function toEditRequest({ candidateId, customerId, contractDayId, status, requestedOn, slots }: ApiPendingEdit) {
   return {

@@ -76,7 +76,7 @@ export class CandidateCertificatesService {
       () => this.api.candidatesCertificatesDeny({ ...ids, candidateCertificateDenyRequest: { denyReason } }),
       async () => {
         const now = await firstValueFrom(this.api.candidatesCertificatesGetById(ids));
-        return now.status === 'Denied' && now.denyReason === denyReason;
+        return now.status === 'Denied' && now.denyReason?.trim() === denyReason.trim();
       },
     );
   }

@@ -89,13 +89,13 @@ describe('documents of a candidate', () => {
   it('are weeks of work that are told once, whatever a candidate has told of other companies', async () => {
     const service = TestBed.inject(SharedCandidateWorkHistoryService);
     logIn(12, 'NL');
-    const elsewhere = { id: 1, customerId: 2001, subfunctionId: 101 };
+    const elsewhere = { id: 1, customerId: 2001, subfunctionId: 101, weeks: 30 };
     const here = { ...elsewhere, id: 2, customerId: 2004 };
     const told = firstValueFrom(service.addCandidateWorkHistory(12, 2004, 101, 30, false));
     (await vi.waitFor(() => sent('12/workhistories'))).flush([elsewhere]);
     (await vi.waitFor(() => sent('12/workhistories'))).error(new ProgressEvent('error'));
     (await vi.waitFor(() => sent('12/workhistories'))).flush([elsewhere, here]);
-    expect(await told).toEqual(here);
+    expect(await told).toMatchObject(here);
   });
 
   it('are certificates whose stored file stays unless a new one is chosen', () => {

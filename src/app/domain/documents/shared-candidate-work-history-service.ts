@@ -62,7 +62,10 @@ export class SharedCandidateWorkHistoryService {
               candidateWorkHistoryPostRequest,
             }),
           ),
-        find: () => this.findWeeks(candidateid, customerId, subfunctionId),
+        find: async () => {
+          const told = await this.findWeeks(candidateid, customerId, subfunctionId);
+          return told.map((one) => ({ ...one, isOther: one.weeks !== weeks }));
+        },
       }),
     );
   }

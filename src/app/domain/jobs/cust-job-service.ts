@@ -69,6 +69,8 @@ export class CustJobService extends BrxService {
   private readonly financeSettings = inject(SharedCustomerFinanceSettingsService);
   private readonly once = inject(Once);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
+  /** How many people were wanted before the answer to a cancellation, by notification. */
+  private readonly placesBefore = new Map<number, number>();
 
   private ask<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(CustJobService.url, request, payload);
@@ -178,6 +180,17 @@ export class CustJobService extends BrxService {
       shifts: shifts.map((one): ShiftCalendarEntry => ({ ...one, candidates: one.candidates ?? [] })),
       meetings,
     };
+  }
+
+  /** Page by page. */
+  async getWholeDay(date: Date): Promise<{ shifts: ShiftCalendarEntry[]; meetings: MeetingCalendarEntry[] }> {
+    const day = { shifts: [] as ShiftCalendarEntry[], meetings: [] as MeetingCalendarEntry[] };
+    for (;;) {
+      const { shifts, meetings } = await this.getShiftsForDate(date, day.shifts.length, day.meetings.length);
+      if (!shifts.length && !meetings.length) return day;
+      day.shifts.push(...shifts);
+      day.meetings.push(...meetings);
+    }
   }
 
   /** January is month 0. */
@@ -472,14 +485,33 @@ export class CustJobService extends BrxService {
     return this.ask<{ data: CancelledJob[] }>(CustJobRequests.Gettododatajobcanceled, { notificationId });
   }
 
-  sendTodoResponseJobCanceled(shiftIds: Ids, notifications: Ids, searchAgain: string) {
+  sendTodoResponseJobCanceled(todo: CancelledJob, searchAgain: 'Y' | 'F' | 'N') {
+    const { notifications, shifts: shiftIds } = todo;
+    // A colleague may have decided otherwise: whoever wants nobody else gives up the place.
+    let isOther = false;
     return this.once.create({
       content: ['cancelled job', ...notifications],
       // Who thinks better of it has to hear that the first answer holds.
       details: searchAgain,
       isUnique: true,
-      send: () => this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain }),
-      find: async () => ((await this.isSettled(notifications)) ? [{ ...done, id: notifications[0] }] : []),
+      send: async () => {
+        if (isOther) throw new Outdated();
+        return this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain });
+      },
+      find: async () => {
+        const [id] = notifications;
+        const [isSettled, places] = await Promise.all([
+          this.isSettled(notifications),
+          this.vacancies.countPlaces(todo.job, todo.dates),
+        ]);
+        if (!isSettled) {
+          this.placesBefore.set(id, places);
+          return [];
+        }
+        const before = this.placesBefore.get(id);
+        isOther = !!before && places < before !== (searchAgain === 'N');
+        return [{ ...done, id, isOther }];
+      },
     });
   }
 

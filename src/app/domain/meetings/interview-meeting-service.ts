@@ -6,7 +6,6 @@ import { Once } from '#core/transport/once';
 import { done, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CustJobService } from '../jobs/cust-job-service';
-import type { MeetingCalendarEntry } from '../jobs/shift-calendar';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -39,7 +38,7 @@ export class InterviewMeetingService extends BrxService {
       details: interview,
       send: () => this.ask<Partial<Overlap>>(MeetingRequests.CreateMeeting, { interview }),
       find: async () => {
-        const meetings = await this.getMeetings(new Date(at));
+        const { meetings } = await this.jobs.getWholeDay(new Date(at));
         const same = meetings.filter((one) => one.job === job && one.start === start && one.end === end);
         const details = await Promise.all(same.flatMap((one) => one.candidates).map(({ id }) => this.getDetails(id)));
         // Others may have been invited for the same time since.
@@ -47,16 +46,6 @@ export class InterviewMeetingService extends BrxService {
         return own.map(({ id }) => ({ ...done, id }));
       },
     });
-  }
-
-  /** Page by page: on a busy day the new one is far down. */
-  private async getMeetings(date: Date): Promise<readonly MeetingCalendarEntry[]> {
-    const all: MeetingCalendarEntry[] = [];
-    for (;;) {
-      const { meetings } = await this.jobs.getShiftsForDate(date, 0, all.length);
-      if (!meetings.length) return all;
-      all.push(...meetings);
-    }
   }
 
   getMeetingOverview(year: number, month: number) {

@@ -60,6 +60,9 @@ export function toCandidateReview(stored: StoredScores): CandidateReview {
   };
 }
 
+export const hasSameStars = (one: CandidateReview, other: CandidateReview): boolean =>
+  Object.values(ReviewTrait).every((trait) => one.ratings[trait] === other.ratings[trait]);
+
 export function toCandidateReviewEntries(stored: readonly ApiReview[]): CandidateReviewEntry[] {
   return stored.map(({ traits, workedAt, createdAt, companyName, ...review }) => ({
     ...review,

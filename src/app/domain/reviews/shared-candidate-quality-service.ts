@@ -5,7 +5,12 @@ import type { ApiReview } from '#api/core/models/reviews';
 import type { ApiCreated } from '#api/core/models/shared';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Once } from '#core/transport/once';
-import { toCandidateReviewEntries, toCandidateReviewRequest } from './candidate-review';
+import {
+  hasSameStars,
+  toCandidateReview,
+  toCandidateReviewEntries,
+  toCandidateReviewRequest,
+} from './candidate-review';
 import type { CandidateReview, CandidateReviewEntry } from './candidate-review';
 
 interface NewReview {
@@ -39,7 +44,9 @@ export class SharedCandidateQualityService {
         this.api.candidatesReviewsCreatorCreateReview({ candidateid: candidateId, candidateReviewCreationRequest }),
       find: async () => {
         const all = await firstValueFrom(this.api.candidatesReviewsGetReview({ id: candidateId }));
-        return all.filter((one) => one.customerId === this.activeUser.id && one.functionId === functionId);
+        const own = all.filter((one) => one.customerId === this.activeUser.id && one.functionId === functionId);
+        // A colleague may have given other stars.
+        return own.map((one) => ({ ...one, isOther: !hasSameStars(toCandidateReview(one), review) }));
       },
     });
   }

@@ -5,6 +5,7 @@ import type { ApiSlot } from '#api/core/models/shared';
 import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOpenVacancy } from '#api/core/models/vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 
 /** Its kind, the function, and its days with their hours, or the first and the last of them. */
 export type VacancyContent = readonly [ApiOpenVacancy['vacancyType'], work: number | undefined, ...days: string[]];
@@ -23,6 +24,15 @@ export class SharedVacancyUnifiedCustomerService {
   async areClosed(ids: readonly number[]): Promise<boolean> {
     const open = await firstValueFrom(this.getCustomerOpenVacancies());
     return !open.some(({ id }) => ids.includes(id));
+  }
+
+  /** How many people it wants on these days, whoever has said yes. */
+  async countPlaces(vacancy: number, dates: readonly string[]): Promise<number> {
+    const found = (await firstValueFrom(this.getCustomerOpenVacancies())).find(({ id }) => id === vacancy);
+    const days = found && ('shifts' in found ? found.shifts : 'days' in found ? found.days : []);
+    const wanted = dates.map(dateTimeToDateString);
+    const open = (days ?? []).filter(({ at, isGivenUp }) => !isGivenUp && wanted.includes(dateTimeToDateString(at)));
+    return sum(open, (day) => ('numberOfPeople' in day ? day.numberOfPeople : day.amountCandidatesWanted));
   }
 
   /** Those that look for people for the same work. */

@@ -123,6 +123,15 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
     );
   }
 
+  /** A colleague may have objected to what this one approves, or given no tip. */
+  protected override isAsSent(): boolean {
+    const { approvedAt, dispute, bonus = 0 } = this.newer!;
+    const { candidateDidNotWorkDetails, candidateDidWork, dayOverview, objects, tip } = this.bucket;
+    if (!objects()) return !!approvedAt && (!candidateDidWork() || bonus === tip());
+    const comment = candidateDidWork() ? dayOverview()?.worked?.remark : candidateDidNotWorkDetails()?.comment;
+    return dispute?.worked === candidateDidWork() && (dispute.comment ?? '').trim() === (comment ?? '').trim();
+  }
+
   /** Nobody pays for hours or expenses that they haven't read, or without the credit that they have. */
   private async sendAsSeen(): Promise<unknown> {
     const newer = this.newer ?? ((await this.hasLostCredit()) ? this.sheet : undefined);

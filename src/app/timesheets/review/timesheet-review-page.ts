@@ -70,8 +70,13 @@ export abstract class TimesheetReviewPage extends BasePage implements OnDestroy 
       details: [hasWorked, dayOverview(), discountIds(), expenses(), tip()],
       isUnique: true,
       send,
-      find: async () => ((await firstValueFrom(isOpen$)) ? [] : [{ id: day }]),
+      find: async () => ((await firstValueFrom(isOpen$)) ? [] : [{ id: day, isOther: !this.isAsSent() }]),
     });
+  }
+
+  /** Of a day that is answered: somebody else may have given another answer. */
+  protected isAsSent(): boolean {
+    return true;
   }
 
   /** A day can't be answered twice: what arrived first counts, whatever was changed before the second press. */

@@ -55,8 +55,10 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
         else await this.ctrl.doBlockPayment(this.toRequest());
       },
       find: async () => {
-        const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
-        return isOut(candidate.status) ? [{ id: negotiations[0] }] : [];
+        const details = await Promise.all(negotiations.map((id) => this.ctrl.jService.getNegoCandDetail(id)));
+        const offered = negotiations.filter((_, index) => isOut(succeed(details[index]).candidate.status));
+        // A colleague may have made an offer for some of them.
+        return offered.map((id) => ({ id, isOther: offered.length < negotiations.length }));
       },
     });
     return { negotiations, jobId: this.jobId };

@@ -87,7 +87,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const sent = await this.once.create({
       content: isNew ? contentOf(job) : [job.id, contentOf(job)],
       people: ids,
-      details: isNew && [detailsOf(job), ids],
+      details: [isNew && detailsOf(job), ids],
       send: async () => {
         const { result } = succeed(await this.createOffer(job, ids));
         return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };

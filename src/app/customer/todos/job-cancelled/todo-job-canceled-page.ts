@@ -6,7 +6,7 @@ import { Trouble } from '#core/errors/trouble';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { SentBefore, succeed } from '#core/transport/refusal';
+import { Outdated, SentBefore, succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
 import { Formats } from '#shared/formats/formats';
@@ -49,7 +49,7 @@ export class TodoJobCanceledPage extends BasePage {
     const todo = this.toDoData();
     if (!todo) return this.goRoot();
     await this.answering.run(
-      () => this.ctrl.sendTodoResponseJobCanceled(todo.shifts, todo.notifications, searchAgain),
+      () => this.ctrl.sendTodoResponseJobCanceled(todo, searchAgain),
       async () => {
         if (searchAgain !== 'Y') return this.goRoot();
         // Back leads to where they were asked, not to a question that is answered.
@@ -59,7 +59,7 @@ export class TodoJobCanceledPage extends BasePage {
       },
       async (refusal) => {
         await this.trouble.tell(refusal);
-        if (refusal instanceof SentBefore) await this.goRoot();
+        if (refusal instanceof SentBefore || refusal instanceof Outdated) await this.goRoot();
       },
     );
   }

@@ -8,7 +8,7 @@ import { SharedCountriesService } from '#domain/country/shared-countries-service
 type Named<Location> = Location & { readonly countryName: string };
 
 /** The locations of the signed-in user: the official one, and those where people work or leave from. */
-export abstract class GeolocationApi<Location extends ApiAddress & { readonly id: number }, Body> {
+export abstract class GeolocationApi<Location extends ApiAddress & { readonly id: number }, Body extends ApiAddress> {
   protected readonly user = inject(BX_ACTIVE_USER);
   private readonly countries = inject(SharedCountriesService);
   private readonly once = inject(Once);
@@ -25,7 +25,10 @@ export abstract class GeolocationApi<Location extends ApiAddress & { readonly id
         content: 'place of work',
         details: body,
         send: () => this.sendNew(body),
-        find: () => firstValueFrom(this.getWorkLocations()),
+        find: async () => {
+          const places = await firstValueFrom(this.getWorkLocations());
+          return places.map((place) => ({ ...place, isOther: addressOf(place) !== addressOf(body) }));
+        },
       }),
     );
   }
@@ -56,3 +59,5 @@ export abstract class GeolocationApi<Location extends ApiAddress & { readonly id
     return this.named(location$.pipe(map((location) => [location]))).pipe(map(([location]) => location));
   }
 }
+
+const addressOf = ({ street, number, zipcode }: ApiAddress): string => [street, number, zipcode].join();
