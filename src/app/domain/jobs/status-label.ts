@@ -9,6 +9,8 @@ const labels: Readonly<Record<string, string>> = {
   [NegoStatus.Accepted]: 'tk.accepted',
   [NegoStatus.CancelledByCandidate]: 'JobManage.canceled',
   [NegoStatus.CancelledByCustomer]: 'JobManage.canceled',
+  [NegoStatus.Ill]: 'JobManage.canceled',
+  [NegoStatus.LegallyAbsent]: 'JobManage.canceled',
   [NegoStatus.Revoked]: 'jobmanage.blanketcontract.revoked',
   [NegoStatus.ChangeRequest]: 'jobdetail.changepending',
   [NegoStatus.CancelRequest]: 'planning.cancelpending',
@@ -19,6 +21,6 @@ const labels: Readonly<Record<string, string>> = {
   DD: 'JobManage.declined.jobday',
 };
 
-/** What customers read of a candidate's state: the key of its text. */
+/** What customers read of a candidate's state: the key of its text. Of what was closed without them there is nothing to say. */
 export const statusLabel = (letter: string, isJobDay = false): string =>
-  (isJobDay && labels[`${letter}D`]) || (labels[letter] ?? '???');
+  (isJobDay && labels[`${letter}D`]) || (labels[letter] ?? '');
