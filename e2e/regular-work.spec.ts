@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { noPreferences } from '../sandbox/world/customer-dossier';
 import { firstScreenTime } from '#core/common/app/first-screen-time';
 import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
@@ -93,6 +94,13 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await isAt(page, 'Proposer un job de longue durée');
   await expect(page.getByText(/1.451,04/)).toBeVisible();
   await expect(page.locator('brx-blanket-roster-overview-card').last()).toContainText('08:00\u00a0–\u00a012:00');
+  // A colleague has agreed on a higher wage with her meanwhile.
+  const { preferences } = sandbox.world.dossiers.customer(2003);
+  preferences.set(1003, { ...noPreferences, ...preferences.get(1003), rgph: 31 });
+  await press(page, 'Envoyer l’offre');
+  await expect(alert).toContainText('Quelque chose a changé');
+  await answer(page);
+  await expect(page.getByText(/1.451,04/)).toHaveCount(0);
   // The offer arrives, but the answer doesn't.
   await loseAnswer(page, sandbox, 'contracts/blanket/offer');
   await press(page, 'Envoyer l’offre');

@@ -1,14 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import type { ApiWeeklyFee } from '#api/fr/models/blanket-work';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
-import { Refusal } from '#core/transport/refusal';
+import { Outdated, Refusal } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { ProgressBar } from '#design-system/progress-bar/progress-bar';
@@ -18,7 +20,7 @@ import { BlanketContractService } from '#domain/contracts/blanket-contract-servi
 import { Job } from '#domain/jobs/job';
 import { detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
-import { isBlanketJobInfoComplete } from '#domain/vacancies/blanket-job';
+import { type BlanketJobInfo, isBlanketJobInfoComplete } from '#domain/vacancies/blanket-job';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -37,6 +39,9 @@ interface ContractCandidate {
   /** Nothing when nobody knows it. */
   readonly feePerWeek: number | null;
 }
+
+const feeOf = (id: number, fees: readonly ApiWeeklyFee[]) =>
+  fees.find(({ candidateId }) => candidateId === id)?.feePerWeek || null;
 
 /** The last look before people get an offer of regular work: for whom, for how long, and what a week costs. */
 @Component({
@@ -78,8 +83,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
       job.subfunctionname || Job.subfunctionName(this.ctrl.customer.subfunctions, job.subfunction);
     this.candidates.set(
       people.map(({ id, name, pictureUrl }) => {
-        const feePerWeek = fees.find(({ candidateId }) => candidateId === id)?.feePerWeek || null;
-        return { id, name, pictureUrl, subfunctionName, feePerWeek };
+        return { id, name, pictureUrl, subfunctionName, feePerWeek: feeOf(id, fees) };
       }),
     );
   }
@@ -96,12 +100,23 @@ export class Create4BlanketContractOverviewPage extends BasePage {
           content: ['regular work', ...[startDate, endDate!].map(dateTimeToDateString)],
           people: this.ids,
           details: [detailsOf(job), info, this.ids],
-          send: () => this.blanketJobs.createBlanketContract(job, info, this.ids),
+          send: async () => {
+            await this.demandSameFees(job, info);
+            return this.blanketJobs.createBlanketContract(job, info, this.ids);
+          },
           find: () => this.contracts.findOffers(this.ids, startDate, endDate!),
         });
       },
       () => this.showSuccess(),
     );
+  }
+
+  /** They go by what was agreed with each favourite, which a colleague may have changed since. */
+  private async demandSameFees(job: Job, info: BlanketJobInfo): Promise<void> {
+    const fees = await quietly(this.contracts.getBlanketContractPricing(job, info, this.ids));
+    if (!fees || this.candidates().every(({ id, feePerWeek }) => feeOf(id, fees) === feePerWeek)) return;
+    this.candidates.update((all) => all.map((one) => ({ ...one, feePerWeek: feeOf(one.id, fees) })));
+    throw new Outdated();
   }
 
   private async showSuccess(): Promise<void> {
