@@ -98,6 +98,9 @@ test('a customer pays with the credit and the code on screen, or reads first tha
   const detail = page.locator('brx-shift-detail').last();
   const confirm = button(detail, 'Bevestigen');
   await detail.getByText('Andere uren').click();
+  const end = detail.getByLabel('Einde');
+  await end.fill('10:30');
+  await end.blur();
   await press(page, /code/i);
   await page.getByRole('textbox', { name: /code/i }).fill(code);
   await press(page, 'Toepassen');
@@ -118,6 +121,7 @@ test('a customer pays with the credit and the code on screen, or reads first tha
   await confirm.click();
   await expect(page.locator('brx-success')).toContainText('Deze shift kost €');
   expect(world.invoices.at(-1)).toMatchObject({ negotiation: nego, credit: 5 });
+  expect(nego.hire!.worked, 'the hours that were corrected before').toEqual([{ start: 480, stop: 630 }]);
 });
 
 test('somebody who works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {

@@ -140,10 +140,9 @@ export class ShiftManageController extends BaseController {
       details: [sent, score, discountIds],
       isUnique: true,
       send: async () => {
+        if (now && registeredIn(now) !== registeredIn(shift)) throw new OtherHours(negotiation, fromHome);
         const isPaid = hire.status !== Absent && shift.target !== JobTarget.Volunteer;
-        const hasOtherHours = !!now && registeredIn(now) !== registeredIn(shift);
-        if (hasOtherHours || (isPaid && (await this.credits.isLessThanShown(this.customer.id))))
-          throw new OutdatedHours(negotiation, fromHome);
+        if (isPaid && (await this.credits.isLessThanShown(this.customer.id))) throw new LessCredit();
         return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds));
       },
       find: async () => {
@@ -157,12 +156,12 @@ export class ShiftManageController extends BaseController {
 
   /**
    * Hours can't be confirmed twice: what arrived first counts, whatever was changed before the second press. If the
-   * candidate has registered others, or credit is gone, the customer sees that before anything is paid.
+   * candidate has registered others, the customer sees those before anything is paid.
    */
   async sayWhyNotEnded(refusal: Refusal): Promise<void> {
     await this.trouble.tell(refusal);
-    if (refusal instanceof SentBefore || refusal instanceof OutdatedHours) await this.goRoot();
-    if (refusal instanceof OutdatedHours) await this.openConfirmHours(refusal.negotiation, refusal.fromHome);
+    if (refusal instanceof SentBefore || refusal instanceof OtherHours) await this.goRoot();
+    if (refusal instanceof OtherHours) await this.openConfirmHours(refusal.negotiation, refusal.fromHome);
   }
 
   /** A shift with what both sides have said of it. */
@@ -210,8 +209,11 @@ export class ShiftManageController extends BaseController {
   }
 }
 
-/** Others were registered since the customer has read the day, or there is less credit to pay them with. */
-class OutdatedHours extends Outdated {
+/** There is less to pay the hours with than the page of the hours has told. */
+export class LessCredit extends Outdated {}
+
+/** They were registered since the customer has read the day. */
+class OtherHours extends Outdated {
   constructor(
     readonly negotiation: number,
     readonly fromHome?: boolean,

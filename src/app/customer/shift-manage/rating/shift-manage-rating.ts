@@ -22,7 +22,7 @@ import { FavoriteHeart } from '#customer/shared/favorite-heart';
 import { averageStars, StarRows } from '#shared/people/reviews/star-rows';
 import { ShiftPersonHeader } from '../shift-person-header';
 import { feedbackRating } from '../shift-doors';
-import { type EndedShift, isEnded, noScore, ShiftManageController } from '../shift-manage-controller';
+import { type EndedShift, isEnded, LessCredit, noScore, ShiftManageController } from '../shift-manage-controller';
 import { candidateRows, type ScoreField } from '#shared/people/reviews/score-rows';
 
 /** What the customer thinks of somebody who has worked. Open hours are confirmed with it. */
@@ -141,7 +141,11 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
     return this.sending.run(
       () => this.checkAndSend(prolong),
       (leadOn) => leadOn?.(),
-      (refusal) => this.ctrl.sayWhyNotEnded(refusal),
+      async (refusal) => {
+        await this.ctrl.sayWhyNotEnded(refusal);
+        // The page below tells what is left.
+        if (refusal instanceof LessCredit) await this.goBack();
+      },
     );
   }
 
