@@ -92,7 +92,7 @@ describe('shift timing', () => {
     const parts = [morning, afternoon];
     expect(sameParts(parts, [afternoon, morning])).toBe(false);
     expect(isSameTiming({ at, parts }, { at: new Date(2024, 4, 15, 20), parts: [...parts] })).toBe(true);
-    expect(isSameTiming({ at: 5, parts }, { at: '5', parts })).toBe(true);
+    expect(isSameTiming({ at: 5, parts }, { at: '5', parts: [{ ...morning, id: 7 }, afternoon] })).toBe(true);
     expect(isSameTiming({ at: '2024-5-15', parts }, { at: '2024-5-16', parts })).toBe(false);
   });
 

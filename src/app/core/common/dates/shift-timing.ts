@@ -46,7 +46,7 @@ export function isSameTiming(first: ShiftTiming, second: ShiftTiming): boolean {
     first.at instanceof Date && second.at instanceof Date
       ? isSameDay(first.at, second.at)
       : String(first.at) === String(second.at);
-  return sameDay && sameParts(first.parts, second.parts);
+  return sameDay && sameHours(first.parts, second.parts);
 }
 
 /** Leaves the list sorted by start. */
