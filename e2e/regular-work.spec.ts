@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { noPreferences } from '../sandbox/world/customer-dossier';
 import { firstScreenTime } from '#core/common/app/first-screen-time';
-import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, startAt, test } from './journey';
+import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, question, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
 async function start(page: Page, sandbox: Sandbox): Promise<void> {
@@ -34,6 +34,10 @@ async function describeWork(page: Page, isForKnownPeople = false): Promise<void>
   await goOn(page);
   await isAt(page, 'Horaire de travail');
 }
+
+/** The grocer pays Camille so much an hour from now on. */
+const agreeOnWage = ({ world }: Sandbox, rgph = 31) =>
+  world.dossiers.customer(2003).preferences.set(1003, { ...noPreferences, rgph });
 
 test('a grocer looks for somebody who comes every week', async ({ page, sandbox }) => {
   await start(page, sandbox);
@@ -94,11 +98,10 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await isAt(page, 'Proposer un job de longue durée');
   await expect(page.getByText(/1.451,04/)).toBeVisible();
   await expect(page.locator('brx-blanket-roster-overview-card').last()).toContainText('08:00\u00a0–\u00a012:00');
-  // A colleague has agreed on a higher wage with her meanwhile.
-  const { preferences } = sandbox.world.dossiers.customer(2003);
-  preferences.set(1003, { ...noPreferences, ...preferences.get(1003), rgph: 31 });
+  // A colleague agrees on a higher wage meanwhile.
+  agreeOnWage(sandbox);
   await press(page, 'Envoyer l’offre');
-  await expect(alert).toContainText('Quelque chose a changé');
+  await expect(question(page)).toContainText('Quelque chose a changé');
   await answer(page);
   await expect(page.getByText(/1.451,04/)).toHaveCount(0);
   // The offer arrives, but the answer doesn't.
@@ -157,6 +160,12 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await candidates.click();
   await press(page, 'Envoyer une offre');
   await expect(page.getByText(/394,95/)).toBeVisible();
+  agreeOnWage(sandbox);
+  await press(page, 'Envoyer l’offre');
+  await expect(question(page)).toContainText('Quelque chose a changé');
+  await answer(page);
+  const price = page.locator('brx-blanket-contract-offer-screen brx-pay');
+  await expect(price).toContainText('906,75');
   // The first answer gets lost.
   await loseAnswer(page, sandbox, 'accept');
   await press(page, 'Envoyer l’offre');
@@ -174,7 +183,9 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   // The address alone leads back here.
   await page.reload();
   await press(page, 'Renvoyer l’offre');
-  await expect(page.getByText(/394,95/)).toBeVisible();
+  // What was agreed for another offer changes nothing of this one.
+  agreeOnWage(sandbox, 40);
+  await expect(price).toContainText('906,75');
   await press(page, /^Date de fin/);
   await press(page, 'mercredi 10 juin');
   await press(page, 'OK');

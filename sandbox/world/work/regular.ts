@@ -149,11 +149,14 @@ function objectionTo(offer: RegularOffer, world: World): Words | undefined {
 }
 
 /** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
-export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
+export function offerRegularWork(
+  world: World,
+  offer: RegularOffer,
+  pay = payFor(world, offer.customer, offer.work, offer.candidate),
+): BlanketContract {
   demandOffer(world, offer);
   const answerBy = min([addDays(world.clock.now(), timeToAnswer), offer.to]);
   const plannedWeeks = new Set<number>();
-  const pay = payFor(world, offer.customer, offer.work, offer.candidate);
   // It stays where it is when the company moves.
   const work = { ...offer.work, address: placeOf(offer.customer, offer.work) };
   const contract: BlanketContract = {
@@ -253,15 +256,15 @@ export function revokeRegularOffer(world: World, contract: BlanketContract): voi
   tell(world, contract.candidate, 'BlanketContractOfferRevoked', contract);
 }
 
-/** Offers that came too late or were withdrawn can go out anew, for another period. */
+/** Offers that came too late or were withdrawn can go out anew, for another period at the same wage. */
 export function resendRegularOffer(
   world: World,
   contract: BlanketContract,
   period: Pick<BlanketContract, 'from' | 'to'>,
 ): BlanketContract {
   if (contract.status !== 'TooLate' && contract.status !== 'Revoke') throw new Refusal(refusals.offerOpen);
-  const { customer, candidate, work, vacancy } = contract;
-  const renewed = offerRegularWork(world, { ...period, customer, candidate, work, vacancy });
+  const { customer, candidate, work, vacancy, pay } = contract;
+  const renewed = offerRegularWork(world, { ...period, customer, candidate, work, vacancy }, pay);
   contract.status = 'Resent';
   return renewed;
 }

@@ -3,12 +3,14 @@ import { firstValueFrom, type Observable } from 'rxjs';
 import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { quietly } from '#core/errors/quietly';
 import type { NavData } from '#core/navigation/nav-data';
 import type { CustomerRoutes } from '#core/common/app/customer-routes';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
+import { Outdated } from '#core/transport/refusal';
 import { CustomerCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
@@ -84,11 +86,23 @@ export abstract class BlanketContractOffer extends BasePage {
           content: ['regular work', startDate, endDate],
           people: [this.info!.candidateId],
           details: [this.route, this.info],
-          send: () => this.send(start, end),
+          send: async () => {
+            await this.demandSameFee();
+            return firstValueFrom(this.send(start, end), { defaultValue: undefined });
+          },
           find: () => this.contracts.findOffers([this.info!.candidateId], start, end),
         }),
       () => this.showSuccess(),
     );
+  }
+
+  /** It goes by what was agreed with each favourite, which a colleague may have changed since. */
+  private async demandSameFee(): Promise<void> {
+    const fee = this.readFee();
+    const { feePerWeek = this.feePerWeek() } = (fee && (await quietly(fee))) ?? {};
+    if (feePerWeek === this.feePerWeek()) return;
+    this.feePerWeek.set(feePerWeek);
+    throw new Outdated();
   }
 
   protected showSuccess(): Promise<boolean> {
