@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { bring } from '../sandbox/world/history';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, button, expect, loseAnswer, openAs, press, signIn, test, turn } from './journey';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -88,6 +90,22 @@ test('a candidate with work ahead stays, one without can leave for good', async 
   expect(sandbox.world.people.map(({ firstName, lastName }) => `${firstName} ${lastName}`)).not.toContain(
     'Lotte Janssens',
   );
+});
+
+test('nobody deletes an account for which work has been planned meanwhile', async ({ page, sandbox }) => {
+  const { clock, world } = sandbox;
+  await openAs(page, sandbox, 'Lotte Janssens', '/candidate/account/settings-privacy/forgetaboutme');
+  await page.getByRole('checkbox', { name: 'Ja, verwijder mijn account' }).check();
+  const lotte = world.candidates.find(({ firstName }) => firstName === 'Lotte')!;
+  const [{ job }] = world.jobs.ofCustomer(world.customer(2001));
+  const shifts = [{ at: clock.day(3), nr: 1, parts: [{ start: 600, stop: 900 }] }];
+  const [planned] = bring(world, world.jobs.create({ ...job, shifts }), lotte, NegoStatus.Accepted);
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Account verwijderen').click();
+  await signIn(await popup, 'Lotte Janssens');
+  await answer(page, 'OK');
+  await expect(page.getByText('Er is nog werk gepland')).toBeVisible();
+  expect(world.candidates).toContain(planned.candidate);
 });
 
 test('the right to delete an account ends with a refusal', async ({ page, sandbox }) => {

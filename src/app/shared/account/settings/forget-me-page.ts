@@ -4,6 +4,7 @@ import { GeneralRoutes } from '#core/common/app/general-routes';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import type { OAuthScope } from '#core/session/oauth-scope';
+import { Outdated } from '#core/transport/refusal';
 
 /** Deletes the account of somebody who has no work ahead. The person signs in once more for it. */
 @Directive()
@@ -25,7 +26,11 @@ export abstract class ForgetMePage extends BasePage {
 
   doForgetAboutMe(): Promise<void> {
     return this.deleting.run(async () => {
-      const send = () => this.deleteAccount();
+      // A company may have planned work since this page was read.
+      const send = async () => {
+        if (await this.checkFutureJobs()) throw new Outdated();
+        return this.deleteAccount();
+      };
       if (!(await this.authenticationService.withElevatedPermissions(this.scope, 'deleteAccount', send))) return;
       // Wherever the person is by now: the account is gone.
       this.brxApp.logOff();
