@@ -17,6 +17,7 @@ import { quietly } from '#core/errors/quietly';
 import { Once } from '#core/transport/once';
 import { onlyInFrance } from '../country/only-in';
 import type { TimeSlotChange } from '../time-slots/slot-changes';
+import { isSameSlot } from '../time-slots/time-slot';
 import { withDates, type WithDates } from '../with-dates';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
 import { SharedCustomerUnifiedContractsService } from './shared-customer-unified-contracts-service';
@@ -235,12 +236,9 @@ const done = map((): void => undefined);
 
 /** Whether the hours that are asked for come of this edit. */
 function leadsTo({ deleteSlots = [], insertSlots = [], updateSlots = [] }: ApiDayEdit, { slots }: ApiPendingEdit) {
-  const toText = ({ from, to, break: pause }: ApiSlot) => [from, to, pause ?? 0].join();
-  const asked = slots.filter(({ type }) => slotChanges[type as keyof typeof slotChanges] !== 'delete').map(toText);
-  return (
-    [...insertSlots, ...updateSlots].every((slot) => asked.includes(toText(slot))) &&
-    !deleteSlots.some((slot) => asked.includes(toText(slot)))
-  );
+  const asked = slots.filter(({ type }) => slotChanges[type as keyof typeof slotChanges] !== 'delete');
+  const isAsked = (slot: ApiSlot) => asked.some((one) => isSameSlot(one, slot));
+  return [...insertSlots, ...updateSlots].every(isAsked) && !deleteSlots.some(isAsked);
 }
 
 function toEditRequest({ candidateId, customerId, contractDayId, status, requestedOn, slots }: ApiPendingEdit) {

@@ -10,7 +10,7 @@ import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '#core/common/wire/requests/customer-requests';
-import type { ShiftTiming } from '#core/common/dates/shift-timing';
+import { timesOf, type ShiftTiming } from '#core/common/dates/shift-timing';
 import type { Customer } from '#core/models/customer';
 import { answerOf } from '#core/transport/answer-of';
 import { BrxService } from '#core/transport/brx-service';
@@ -291,7 +291,8 @@ export class CustJobService extends BrxService {
   }
 
   editNegotiation(shift: Partial<ShiftTiming>, negotiation: number, companyunit = 0, changedshift = false) {
-    const hoursOf = ({ at, parts }: Partial<ShiftTiming>) => at && JSON.stringify([dateTimeToDateString(at), parts]);
+    const hoursOf = ({ at, parts = [] }: Partial<ShiftTiming>) =>
+      at && JSON.stringify([dateTimeToDateString(at), timesOf(parts)]);
     return this.once.change(
       [CustJobRequests.Editnego, negotiation, hoursOf(shift)],
       () => this.ask(CustJobRequests.Editnego, { shift, negotiation, companyunit, changedshift }),

@@ -6,7 +6,7 @@ import { parseApiDate, sortedByDay } from '#core/common/dates/dates';
 import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { StatuteTarget } from '#core/common/work/job-kinds';
 import { ApiContractType, ApiLegacyFixedInterimContractModel } from '#core/common/wire/rest-models/contract-models';
-import { getPartsDurationH, mostPay, sameParts } from '#core/common/dates/shift-timing';
+import { getPartsDurationH, mostPay, sameHours } from '#core/common/dates/shift-timing';
 import { round, sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
@@ -132,7 +132,7 @@ function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, 
     to: shifts.length > 1 ? parseApiDate(shifts.at(-1)!.at!) : undefined,
     amountOfDays: shifts.length,
     shifts: { at, parts: first.parts ?? [], hasbreak: !!first.hasBreak },
-    showShifts: !!first.parts?.length && shifts.every(({ parts }) => sameParts(parts, first.parts)),
+    showShifts: !!first.parts?.length && shifts.every(({ parts }) => sameHours(parts ?? [], first.parts!)),
     wage: isVolunteerJob ? undefined : wage,
     isVolunteerJob,
   };

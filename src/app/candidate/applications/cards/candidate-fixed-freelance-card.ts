@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { sameParts } from '#core/common/dates/shift-timing';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Label } from '#design-system/label/label';
+import { areSameSlots } from '#domain/time-slots/time-slot';
 import { Formats } from '#shared/formats/formats';
 import type { JobCardFacts } from '#shared/work/job-card/job-card';
 import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
@@ -40,7 +40,7 @@ export class CandidateFixedFreelanceCard {
 
   protected readonly hasSameHours = computed(() => {
     const [first, ...others] = this.info().days;
-    return !!first && others.every(({ slots }) => sameParts(slots, first.slots));
+    return !!first && others.every(({ slots }) => areSameSlots(slots, first.slots));
   });
   protected readonly day = computed(() => {
     const { days } = this.info();

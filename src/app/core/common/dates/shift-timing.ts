@@ -33,13 +33,12 @@ export function sameParts(first: unknown, second: unknown): boolean {
   return JSON.stringify(first) === JSON.stringify(second);
 }
 
-/** Whether somebody works at the same times, whatever else the records hold: slots get ids of their own. */
-export function sameHours(first: readonly ShiftPart[], second: readonly ShiftPart[]): boolean {
-  const [hours, others] = [first, second].map((parts) =>
-    parts.map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]),
-  );
-  return sameParts(hours, others);
-}
+/** When somebody works, whatever else the records hold: stored slots have ids of their own. */
+export const timesOf = (parts: readonly ShiftPart[]): readonly (readonly number[])[] =>
+  parts.map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]);
+
+export const sameHours = (first: readonly ShiftPart[], second: readonly ShiftPart[]): boolean =>
+  sameParts(timesOf(first), timesOf(second));
 
 export function isSameTiming(first: ShiftTiming, second: ShiftTiming): boolean {
   const sameDay =

@@ -1,7 +1,7 @@
 import { afterNextRender, Component, computed, input, type OnInit, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { sameParts, type ShiftPart } from '#core/common/dates/shift-timing';
+import { sameHours, sameParts, type ShiftPart } from '#core/common/dates/shift-timing';
 import { deepCopy } from '#core/common/values/values';
 import { Button } from '#design-system/button/button';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
@@ -97,7 +97,7 @@ export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]
   }
 
   setHasSameHours([first, ...others]: readonly Parts[]): void {
-    this.hasSameHours.set(others.every((parts) => areSameHours(parts, first)));
+    this.hasSameHours.set(others.every((parts) => sameHours(parts, first)));
   }
 
   setGeneralTimeRange(parts: Parts): void {
@@ -151,11 +151,4 @@ export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]
   private report(): void {
     this.isReportDue = !this.reportValue(this.getFormValue());
   }
-}
-
-function areSameHours(first: Parts, second: Parts): boolean {
-  return (
-    first.length === second.length &&
-    first.every(({ start, stop }, index) => start === second[index].start && stop === second[index].stop)
-  );
 }
