@@ -1,4 +1,5 @@
-import { Refusal } from '#core/transport/refusal';
+import { timesOf } from '#core/common/dates/shift-timing';
+import { Outdated } from '#core/transport/refusal';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 
@@ -25,10 +26,10 @@ export function demandSameDays(read: CandidateJobDetails, now: CandidateJobDetai
 const lacksDays = ({ shifts }: CandidateJobDetails, other: CandidateJobDetails) =>
   other.shifts.some(({ id }) => !shifts.some((day) => day.id === id));
 
-export const changedMeanwhile = () => new Refusal([{ message: 'jobdetail.changedmeanwhile' }]);
+export const changedMeanwhile = () => new Outdated('jobdetail.changedmeanwhile');
 
 /** The same for the same place, day, hours and wage. Freelancers are paid by the day, and a temp's net wage goes by taxes. */
 function termsOf({ at, parts, gph, nett }: CandidateJobShift, { street, nr, city }: CandidateJobDetails): string {
-  const hours = parts.map(({ start, stop, break: pause }) => `${start}-${stop}-${pause ?? 0}`);
-  return [street, nr, city, at, gph || nett, ...hours.sort()].join(' ');
+  const hours = timesOf(parts).map(String).sort();
+  return [street, nr, city, at, gph || nett, ...hours].join(' ');
 }

@@ -165,7 +165,7 @@ export class Once {
     const findNew = async () => (before ? (await find()).filter(({ id }) => !before.includes(id)) : []);
     const findOwn = async () => (await findNew()).find(({ isOther }) => !isOther);
     const isChanged = !!earlier && earlier.version !== version;
-    // The earlier version looks like that of somebody else.
+    // `find` compares with this version: what has arrived of the earlier one would pass for somebody else's.
     const arrived = earlier && (isChanged ? (await findNew())[0] : await findOwn());
     this.doubt = undefined;
     if (arrived) {

@@ -38,8 +38,8 @@ export class SentBefore extends Refusal {
 
 /** Others have changed meanwhile what the answer was about. It has not gone out. */
 export class Outdated extends Refusal {
-  constructor() {
-    super([{ message: 'trouble.outdated' }]);
+  constructor(message = 'trouble.outdated') {
+    super([{ message }]);
   }
 }
 
