@@ -17,6 +17,7 @@ export class CustomerCreditService {
   /** Another payment may have used it up since. */
   async isLessThanShown(customerid: number): Promise<boolean> {
     const shown = this.shown();
+    if (!shown) return false;
     const credit = await quietly(this.getCustomerOpenCredit(customerid));
     if (credit === undefined) return false;
     this.shown.set(credit);
