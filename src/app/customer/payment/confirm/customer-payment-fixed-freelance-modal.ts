@@ -18,7 +18,7 @@ import { toShiftPart } from '#domain/time-slots/time-slot';
 import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { offerFreelance } from '#shared/doors/customer/payment';
-import { ReasonsByPerson } from '#customer/shared/applicant/reasons-by-person';
+import { findFailures, ReasonsByPerson } from '#customer/shared/applicant/reasons-by-person';
 import { createShiftFromJob } from '../new-offer-shifts';
 import { type FavoriteWithShifts, isSameOffer } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
@@ -86,19 +86,12 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private async sendOffers(): Promise<void> {
     const people = this.people();
     const answers = await Promise.allSettled(people.map((one) => this.sendOnce(one)));
-    const failed = people.flatMap(({ id, name }, index) => {
-      const answer = answers[index];
-      return answer.status === 'rejected' ? { id, name, reason: answer.reason as Error } : [];
-    });
+    const failed = findFailures(people, answers);
     if (failed.length < people.length) this.events.publish(AppEvent.customerJobCreate);
     if (!failed.length) return;
-    const isForAll = failed.length === people.length;
-    // A lost line is the same for all. A "no" is about one of them.
-    if (isForAll && (people.length === 1 || !failed.some(({ reason }) => reason instanceof Refusal)))
-      throw failed[0].reason;
+    if (failed.length === people.length) throw this.reasons.toError(failed, people.length === 1);
     this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ id }) => id === candid)));
-    const reasons = this.reasons.explain(failed);
-    throw new Refusal([{ message: isForAll ? reasons : `${this._('payment.partly')}<br/>${reasons}` }]);
+    throw new Refusal([{ message: `${this._('payment.partly')}<br/>${this.reasons.explain(failed)}` }]);
   }
 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {

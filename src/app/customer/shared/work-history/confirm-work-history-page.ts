@@ -5,7 +5,6 @@ import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { answerOf } from '#core/transport/answer-of';
-import { Refusal } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
@@ -17,7 +16,7 @@ import { ModalParams } from '#shared/dialogs/modal-params';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { WorkHistoryToConfirm } from '#shared/work/job-controller-base';
-import { ReasonsByPerson } from '../applicant/reasons-by-person';
+import { findFailures, ReasonsByPerson } from '../applicant/reasons-by-person';
 import { isAnswered, mostWeeks, showWeeks, toWeeks, type WorkHistoryAnswer } from './work-history-answers';
 
 /** How long have these people worked here before? Gives true once the customer's answers are stored. */
@@ -73,13 +72,11 @@ export class ConfirmWorkHistoryPage extends BasePage {
     const rows = this.rows();
     const results = await Promise.allSettled(rows.map((row) => this.saveRow(row)));
     this.hasTried = true;
-    const failed = rows.flatMap(({ firstName: name }, index) => {
-      const result = results[index];
-      return result.status === 'rejected' ? { name, reason: result.reason as Error } : [];
-    });
-    if (!failed.length) return;
-    const isAboutSome = rows.length > 1 && failed.some(({ reason }) => reason instanceof Refusal);
-    throw isAboutSome ? new Refusal([{ message: this.reasons.explain(failed) }]) : failed[0].reason;
+    const failures = findFailures(
+      rows.map(({ firstName: name }) => ({ name })),
+      results,
+    );
+    if (failures.length) throw this.reasons.toError(failures, rows.length === 1);
   }
 
   private async saveRow(row: WorkHistoryAnswer): Promise<void> {
