@@ -1,5 +1,5 @@
 import { localDateTime, minutesInto } from '#core/common/dates/clock-times';
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, UntouchedHireStatus } from '#core/common/work/hire-status';
 import {
   firstStart,
   getShiftDuration,
@@ -14,9 +14,7 @@ type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
 /** Minutes after the end in which people can still clock out. */
 const grace = 240;
 
-const { ClockedIn, GrossBlocked, RequestCancel, RequestChange } = HireStatus;
-/** Also while somebody asks to change or cancel the day: it goes on until there is an answer. */
-const open: readonly HireStatus[] = [GrossBlocked, ClockedIn, RequestChange, RequestCancel];
+const open: readonly HireStatus[] = [...UntouchedHireStatus, HireStatus.ClockedIn];
 
 export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now = new Date()): boolean {
   return !open.includes(status) || minutesInto(at, now) >= lastStop([...parts]) + grace;

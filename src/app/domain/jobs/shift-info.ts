@@ -9,6 +9,7 @@ import { daysOf } from './job-days';
 
 /** The shift of a job that was opened, in short. */
 export interface ShiftInfo {
+  readonly id: number;
   readonly customer: { readonly name: string; readonly jobName: string; readonly url: string };
   readonly salary: { readonly nett: number } | { readonly grossPerHour: number };
   readonly startDate: string | Date;
@@ -27,6 +28,7 @@ export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftI
   const address = formatAddressOneLine({ street, number, bus, zipcode, city }, country === Country.France);
   const isGross = country === Country.Germany && shift.gph;
   return {
+    id: shift.id,
     customer: { name: job.commercialname, jobName: job.name, url: getCustomerPictureUrl(job) },
     salary: isGross ? { grossPerHour: shift.gph } : { nett: shift.nett },
     startDate: shift.at,

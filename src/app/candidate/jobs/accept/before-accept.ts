@@ -34,7 +34,7 @@ export class BeforeAccept {
   private getCriteria(job: CandidateJobDetails): Check[] {
     const shiftInfo = getShiftInfo(job, this.ctrl.candidate.country);
     const { shifts } = shiftsTabOf(job, () => true, false);
-    const furtherDays = shifts.filter(({ parts }) => parts !== shiftInfo?.parts);
+    const furtherDays = shifts.filter(({ id }) => id !== shiftInfo?.id);
     return [
       ...(shiftInfo ? [check(JobOverviewStep, { shiftInfo, furtherDays })] : []),
       check(JobCriteriaStep, { policy: 'cancellation' }),

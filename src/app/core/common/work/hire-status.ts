@@ -21,6 +21,13 @@ export const HireStatus = {
 } as const;
 export type HireStatus = ValueOf<typeof HireStatus>;
 
+/** Agreed on, and nobody has clocked in. So it stays while the company asks to change or cancel the day. */
+export const UntouchedHireStatus: readonly HireStatus[] = [
+  HireStatus.GrossBlocked,
+  HireStatus.RequestChange,
+  HireStatus.RequestCancel,
+];
+
 export const NotWorkedHireStatus: readonly HireStatus[] = [
   HireStatus.CancelledByCandidate,
   HireStatus.CancelledByCustomer,

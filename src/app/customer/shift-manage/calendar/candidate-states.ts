@@ -1,4 +1,4 @@
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, UntouchedHireStatus } from '#core/common/work/hire-status';
 import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 import type { PersonState } from './person-row';
@@ -6,7 +6,6 @@ import type { PersonState } from './person-row';
 const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest, Declined } = NegoStatus;
 const { Frozen, Ill, LegallyAbsent, Offered, Rejected, TooLate } = NegoStatus;
 const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, Paid, Refused } = HireStatus;
-const { GrossBlocked, RequestCancel, RequestChange } = HireStatus;
 
 type Day = Pick<ShiftCalendarCandidate, 'negostatus' | 'hirestatus'>;
 
@@ -65,6 +64,4 @@ export const isExpected = ({ negostatus }: Pick<Day, 'negostatus'>, isJobDay = f
 
 /** The company has yet to say how the day went. Who is at work is awaited until the shift is over. */
 export const isUnconfirmed = ({ hirestatus }: Pick<Day, 'hirestatus'>, isOver = false): boolean =>
-  hirestatus === ClockedIn
-    ? isOver
-    : [GrossBlocked, ClockedOut, RequestChange, RequestCancel].some((one) => one === hirestatus);
+  hirestatus === ClockedIn ? isOver : hirestatus === ClockedOut || UntouchedHireStatus.includes(hirestatus);

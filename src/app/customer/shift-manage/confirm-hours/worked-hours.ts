@@ -39,10 +39,10 @@ import { CheckInHistoryModal } from './check-in-history-modal';
     @if (isAsPlanned() && shift().gross > 0) {
       <bxs-change [label]="'shiftManage.plannedPrice' | translate" [now]="shift().gross | amount" />
     }
-    @if (checkins().length && shift().hirestatus === status.ClockedIn) {
-      <bxs-label icon="circle-info">{{ 'shiftManage.notClockedOut' | translate }}</bxs-label>
-    }
     @if (checkins().length) {
+      @if (shift().hirestatus === status.ClockedIn) {
+        <bxs-label icon="circle-info">{{ 'shiftManage.notClockedOut' | translate }}</bxs-label>
+      }
       <bxs-button class="text-only" (click)="showClockInOutHistory()">
         <bxs-icon name="clock-rotate-left" />
         {{ 'shiftManage.checkins' | translate }}
