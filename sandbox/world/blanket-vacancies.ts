@@ -5,7 +5,7 @@ import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round, sum } from '#core/common/values/values';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
-import { type BlanketRoster, hoursPerWeekOf } from '#domain/vacancies/blanket-job';
+import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { placeWith, sheetsOf } from './companies';
 import { find } from './find';
@@ -178,8 +178,6 @@ export const isPlanned = ({ plannedWeeks }: BlanketContract, date: Date): boolea
 const shortestDay = 3;
 /** Minutes. */
 const longestDay = 8 * 60;
-
-export const hoursPerWeek = ({ roster }: BlanketWork): number => hoursPerWeekOf(roster);
 
 /** In euros for the customer, and the candidate's wage before taxes. */
 export function pricesOf(work: BlanketWork, pay: Pay) {

@@ -4,11 +4,11 @@ import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getISOWeekDays } from '#core/common/dates/weeks';
+import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
-  hoursPerWeek,
   pricesOf,
   workOf,
   type BlanketApplication,
@@ -188,6 +188,6 @@ export function toContract({ id, customer, candidate, work, pay, from, to, statu
     status,
     candidateId: candidate.id,
     customerId: customer.id,
-    roster: { ...regular.roster, plannedHoursPerWeek: hoursPerWeek(work) },
+    roster: { ...regular.roster, plannedHoursPerWeek: hoursPerWeekOf(work.roster) },
   };
 }

@@ -4,15 +4,10 @@ import type {
   ApiStableVacancyRequest,
   ApiUnstableVacancyRequest,
 } from '#api/fr/models/freelance-vacancies';
+import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import {
-  hoursPerWeek,
-  placeOf,
-  workOf,
-  type BlanketContract,
-  type BlanketVacancy,
-} from '#sandbox/world/blanket-vacancies';
+import { placeOf, workOf, type BlanketContract, type BlanketVacancy } from '#sandbox/world/blanket-vacancies';
 import { find } from '#sandbox/world/find';
 import type { Candidate } from '#sandbox/world/people';
 import { closeRegularVacancy, hiredFor, inviteToRegularWork, isFilled } from '#sandbox/world/work/regular';
@@ -102,7 +97,7 @@ export function toOpenVacancy(vacancy: BlanketVacancy, call: Call): ApiOpenVacan
     customerSubfunctionId,
     from,
     to,
-    hoursPerWeek: hoursPerWeek(workOf(vacancy)),
+    hoursPerWeek: hoursPerWeekOf(workOf(vacancy).roster),
     amountCandidatesWanted: requiredPeople,
     amountCandidatesInterested: interested,
     amountCandidatesAccepted: hired,

@@ -1,8 +1,6 @@
 import { LegalValidationError } from '#core/common/wire/legal-validation-error';
-import { getDaySlashMonthFrom } from '#core/common/dates/dates';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { Call } from '#sandbox/call';
-import { about } from '#sandbox/refusals';
 import type { BlanketVacancy, BlanketWork } from '#sandbox/world/blanket-vacancies';
 import type { NewJob } from '#sandbox/world/jobs';
 import { isBlocked, type Candidate } from '#sandbox/world/people';
@@ -11,6 +9,7 @@ import { notAllowed, obstacleFor, works } from '#sandbox/world/work/obstacles';
 import { isTaken } from '#sandbox/world/work/regular';
 import { lackOfRest } from '#sandbox/world/work/rest';
 import { hasSimilarWork, similarShifts } from '#sandbox/world/work/similar-work';
+import { aboutDays } from '#sandbox/world/work/states';
 import type { RestHandlers } from '../handlers';
 import { valid, type Id } from './records';
 import { readVacancy, type GivenVacancy } from './vacancy-creation';
@@ -108,9 +107,8 @@ export function judgeForJob(ids: readonly number[] | undefined, job: NewJob, cal
   return verdicts(ids, call, (candidate) => {
     const obstacles = job.shifts.map((shift) => obstacleFor(candidate, job, shift, call.world)?.reason);
     const first = obstacles.find((one) => one !== undefined);
-    const barred = job.shifts.filter((_, index) => first && obstacles[index] === first);
-    const days = barred.map(({ at }) => getDaySlashMonthFrom(at));
-    return first && days.length < job.shifts.length ? about(days, first) : first;
+    const barred = job.shifts.filter((_, index) => obstacles[index] === first);
+    return first && aboutDays(barred, job.shifts, first);
   });
 }
 

@@ -1,12 +1,11 @@
 import { addHours, min } from 'date-fns';
-import { getDaySlashMonthFrom } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
 import { Refusal } from '#sandbox/refusal';
-import { about, refusals } from '#sandbox/refusals';
+import { refusals } from '#sandbox/refusals';
 import {
   firstOfEachJob,
   isAccepted,
@@ -216,10 +215,8 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   demand(prospects, ...canBeOffered);
   for (const one of prospects) demandSeparateParts(termsOf(one).parts);
   demandBeforeStart(prospects, world);
-  const full = prospects
-    .filter(({ shift }) => world.jobs.isFull(shift))
-    .map((one) => getDaySlashMonthFrom(termsOf(one).at));
-  if (full.length) throw new Refusal(about(full, refusals.tooManyPeople));
+  const full = prospects.filter(({ shift }) => world.jobs.isFull(shift));
+  demandNone(full, prospects, refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world, termsOf(one).at));
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {

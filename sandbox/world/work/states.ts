@@ -23,9 +23,12 @@ export function demandNone(barred: readonly Prospect[], all: readonly Prospect[]
 }
 
 export function demandNoDay(barred: readonly Hours[], all: readonly Hours[], why: Words, details?: object): void {
-  if (!barred.length) return;
+  if (barred.length) throw new Refusal(aboutDays(barred, all, why), 418, details);
+}
+
+export function aboutDays(barred: readonly Hours[], all: readonly Hours[], why: Words): Words {
   const days = barred.map(({ at }) => getDaySlashMonthFrom(at));
-  throw new Refusal(barred.length < all.length ? about(days, why) : why, 418, details);
+  return days.length < all.length ? about(days, why) : why;
 }
 
 export function demandBeforeStart(negotiations: readonly Prospect[], { jobs }: World): void {
