@@ -107,7 +107,7 @@ export class ClockInOutController extends BaseController {
   doConfirmHoursViaQr(sending: Action, shift: ClockOutShift, qrCode: string): Promise<void> {
     const { id, negotiation, parts, hasbreak, fee, customername, automateadvances } = shift;
     return sending.run(
-      () => this.jobs.confirmHireViaQr(id, qrCode, { parts, paidbreak: fee.info.paidbreak, hasbreak }),
+      () => this.jobs.confirmHireViaQr(id, qrCode, { parts, paidbreak: fee?.info?.paidbreak, hasbreak }),
       ({ newFee = 0 }) =>
         this.openClockOutSuccessScreen({ negotiation, automateadvances, commercialname: customername, nett: newFee }),
       (refusal) => this.handleClockInError(refusal, shift),

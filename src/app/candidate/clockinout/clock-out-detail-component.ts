@@ -67,7 +67,8 @@ export class ClockOutDetailComponent extends BasePage {
   /** The company agrees to it with its code. */
   protected readonly hasPaidBreak = computed(() => {
     const { parts, fee } = this.shift()!;
-    return this.isQRConfirmation && parts.length > 1 && fee.info.paidbreak !== PaidBreakType.unpaid;
+    const paidBreak = fee?.info?.paidbreak || PaidBreakType.unpaid;
+    return this.isQRConfirmation && parts.length > 1 && paidBreak !== PaidBreakType.unpaid;
   });
   /** When the hours were last looked at. */
   private readonly now = signal(new Date());

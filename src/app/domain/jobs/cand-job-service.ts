@@ -369,7 +369,7 @@ export class CandJobService extends BrxService {
 interface ConfirmedHours {
   readonly parts: readonly ShiftPart[];
   readonly hasbreak: boolean;
-  readonly paidbreak: string;
+  readonly paidbreak?: string;
 }
 
 /** A shift that the customer wants to change or cancel, before and after. */

@@ -28,7 +28,8 @@ export interface ClockOutShift {
   automateadvances: AutomateAdvance;
   isfollowed: boolean;
   flags: Readonly<Record<'mobility' | 'temperature' | 'temp1' | 'temp2' | 'temp3', boolean>>;
-  fee: { readonly info: { readonly paidbreak: string } };
+  /** Not every shift has it. */
+  fee?: { readonly info?: { readonly paidbreak: string } };
   /** Driving, or work in heat or cold, with the kilometres or hours of each kind. Empty when nobody has chosen. */
   extratype: 'N' | 'D' | 'T' | '';
   extraone: number;

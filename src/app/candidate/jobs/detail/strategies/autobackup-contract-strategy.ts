@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { firstValueFrom, forkJoin, type Observable } from 'rxjs';
+import { firstValueFrom, forkJoin, of, type Observable } from 'rxjs';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AuthenticationService } from '#core/session/authentication-service';
@@ -63,9 +63,11 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
           this.customerService.get(customerId),
           this.subfunctions.getInterimSubFunctionsById([subfunctionId]),
           // Some work has no job sheet.
-          this.customerSubfunctions
-            .getCustomerSubfunctionBasic(customerId, customerSubfunctionId ?? 0)
-            .pipe(optionalReadResult()),
+          customerSubfunctionId
+            ? this.customerSubfunctions
+                .getCustomerSubfunctionBasic(customerId, customerSubfunctionId)
+                .pipe(optionalReadResult())
+            : of(null),
         ]),
       );
       const nett = invite.wage ?? 0;
