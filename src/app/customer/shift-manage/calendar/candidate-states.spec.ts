@@ -17,4 +17,5 @@ it('awaits the hours of somebody who forgot to clock out once the shift is over'
   const day = { negostatus: 'A', hirestatus: 'I' } as const;
   expect([false, true].map((isOver) => isUnconfirmed(day, isOver))).toEqual([false, true]);
   expect([false, true].map((isOver) => stateOf(day, isOver)?.text)).toEqual(['shiftManage.atWork', 'shiftManage.over']);
+  expect(stateOf({ ...day, negostatus: 'K' }, true)?.text, 'who was called off').toBe('JobManage.canceled');
 });

@@ -15,6 +15,7 @@ const state = (text: string, icon: PersonState['icon'], status: PersonState['sta
   status,
 });
 
+const atWork = state('shiftManage.atWork', 'circle-play', 'info');
 const absent = state('tk.absent', 'circle-xmark', 'danger');
 const cancelled = state('JobManage.canceled', 'circle-xmark', 'danger');
 const confirmed = state('ShiftManage.hoursconfirmed', 'check-double', 'success');
@@ -38,7 +39,7 @@ const ofNegotiations: Partial<Record<NegoStatus, PersonState>> = {
 
 /** Where the day itself has gone on since the contract. */
 const ofHires: Partial<Record<HireStatus, PersonState>> = {
-  [ClockedIn]: state('shiftManage.atWork', 'circle-play', 'info'),
+  [ClockedIn]: atWork,
   [ClockedOut]: over,
   [ConfirmedByCustomer]: confirmed,
   [ConfirmedByCandidate]: confirmed,
@@ -53,7 +54,7 @@ const ofHires: Partial<Record<HireStatus, PersonState>> = {
 export function stateOf({ negostatus, hirestatus }: Day, isOver: boolean, isJobDay = false): PersonState | undefined {
   const state = AcceptedNegoStatus.includes(negostatus) ? ofHires[hirestatus] : undefined;
   // Some forget to clock out.
-  if (isOver && hirestatus === ClockedIn) return over;
+  if (isOver && state === atWork) return over;
   if (state) return isJobDay && state === confirmed ? present : state;
   return isOver && negostatus === Accepted ? over : ofNegotiations[negostatus];
 }

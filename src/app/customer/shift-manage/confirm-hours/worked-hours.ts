@@ -27,10 +27,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
       <bxs-change
         strong
         [label]="'feedback.actualhours' | translate"
-        [now]="
-          (difference() < 0 ? 'feedback.less' : 'feedback.more')
-            | translate: { hours: (getMoreWorkedHours() | duration: 'hourminutes') }
-        "
+        [now]="comparison() | translate: { hours: (getMoreWorkedHours() | duration: 'hourminutes') }"
       >
         <brx-shifthours [shift]="actual()" />
       </bxs-change>
@@ -80,6 +77,10 @@ export class WorkedHours {
   /** In minutes. */
   protected readonly getActualHours = computed(() => getShiftDuration(this.actual()));
   protected readonly difference = computed(() => this.getActualHours() - getShiftDuration(this.shift()));
+  protected readonly comparison = computed(() => {
+    if (!this.difference()) return 'feedback.equal';
+    return this.difference() < 0 ? 'feedback.less' : 'feedback.more';
+  });
   protected readonly getMoreWorkedHours = computed(() => Math.abs(this.difference()));
 
   protected showClockInOutHistory(): void {
