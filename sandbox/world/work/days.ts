@@ -3,7 +3,7 @@ import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { PaidBreakType } from '#core/common/money/paid-break';
 import { localDateTime, minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
 import { sum } from '#core/common/values/values';
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, MissedHireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn } from '#domain/jobs/clock-records';
@@ -48,7 +48,7 @@ export function isHired(nego: Negotiation): nego is Hired {
 }
 
 /** Whether it was agreed on, but the candidate was marked absent. */
-export const isMissed = ({ hire }: Negotiation): boolean => hire?.status === Absent || hire?.status === LegallyAbsent;
+export const isMissed = ({ hire }: Negotiation): boolean => !!hire && MissedHireStatus.includes(hire.status);
 
 /** As answers tell it: while the company asks to change or cancel a day, that stands in the hire, too. */
 export function hireStatusOf({ status, hire }: { readonly status?: NegoStatus; readonly hire: Hire }): HireStatus {
