@@ -1,5 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { editJob, editPlan } from '../sandbox/world/work/changes';
 import { handInCertificate } from './filled-profile';
 import {
   answer,
@@ -579,6 +580,33 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   await expect(page).toHaveURL(/job-manage\/shifts/);
   await expect(page.getByText('Nieuwe woorden')).toBeVisible();
   expect(job).toMatchObject({ description: 'Nieuwe woorden', subfunction });
+});
+
+test('what a colleague changes of a job that is out stays, also when somebody else saves theirs later', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox);
+  const { world } = sandbox;
+  const job = await openWeekend(page, sandbox);
+  const [shift] = job.shifts;
+  await press(page, 'Wijzigen');
+  await page.getByLabel('Omschrijving').fill('Nieuwe woorden');
+  editJob(world, job, { details: { ...job.details, rgphnormal: 25 }, isInstantContract: true });
+  await press(page, 'Opslaan');
+  await expect(page.getByText('Nieuwe woorden')).toBeVisible();
+  expect(job).toMatchObject({ details: { rgphnormal: 25 }, isInstantContract: true });
+
+  const modal = await editShift(page);
+  await modal.getByRole('spinbutton').fill('4');
+  const parts = [{ start: 600, stop: 900 }];
+  editPlan(world, job, shift, { at: shift.at, parts, nr: 2 });
+  await press(modal, 'Opslaan');
+  await expect(question(page)).toContainText('intussen iets veranderd');
+  await answer(page);
+  await expect(modal).toHaveCount(0);
+  await expect(page.getByText('10:00\u00a0–\u00a015:00')).toBeVisible();
+  expect(shift).toMatchObject({ parts, nr: 2 });
 });
 
 test('who may do a job that is out is settled, also after a reload', async ({ page, sandbox }) => {

@@ -47,6 +47,8 @@ export class EditJobPage extends BasePage implements OnDestroy {
   private readonly draft = this.ctrl.draft;
   private readonly flows = inject(FlowService);
   private readonly original = signal<Readonly<Job> | undefined>(undefined);
+  /** Before the form filled in anything. */
+  private stored!: Readonly<Job>;
   protected readonly saving = action();
 
   protected readonly hasChanged = computed(() => {
@@ -58,7 +60,7 @@ export class EditJobPage extends BasePage implements OnDestroy {
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
     if (!this.jobId) return this.backToOpener();
-    await this.ctrl.getDoEditJobData(this.jobId);
+    this.stored = await this.ctrl.getDoEditJobData(this.jobId);
     // The defaults are for new jobs.
     const jobinfo = { hasSetAutoBackupSettings: true, hasSetInstantContractSettings: true };
     const stepConfigs = { ...this.draft.stepConfigs(), jobinfo };
@@ -70,7 +72,7 @@ export class EditJobPage extends BasePage implements OnDestroy {
 
   protected doSave(): Promise<void> {
     return this.saving.run(
-      () => this.ctrl.doSaveJobEdit(),
+      () => this.ctrl.doSaveJobEdit(this.stored),
       () => super.goBack(),
     );
   }

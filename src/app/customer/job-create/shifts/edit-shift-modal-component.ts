@@ -8,9 +8,10 @@ import { getShiftDuration } from '#core/common/dates/shift-timing';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { escapeMarkup } from '#core/errors/escape-markup';
+import { Trouble } from '#core/errors/trouble';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Calendar } from '#design-system/calendar/calendar';
 import { Row } from '#design-system/row/row';
@@ -54,6 +55,7 @@ export class EditShiftModalComponent extends BasePage {
   private readonly jobDays = inject(JobDays);
   private readonly modals = inject(BrxModalService);
   private readonly params = inject(ModalParams).data;
+  private readonly trouble = inject(Trouble);
 
   protected readonly isFromPlanning = !!this.params['isFromPlanning'];
   private readonly isEditOffered = !!this.params['isEditOffered'];
@@ -101,11 +103,17 @@ export class EditShiftModalComponent extends BasePage {
     return this.saving.run(
       () => this.save(),
       (isSaved) => isSaved && this.modals.dismiss({ changed: true }),
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        // The page below shows the plan as it is now.
+        if (refusal instanceof Outdated) await this.modals.dismiss();
+      },
     );
   }
 
   /** False if people think better of it. */
   private async save(): Promise<boolean> {
+    if (!this.isEditOffered && !this.shift().negotiation) await this.ctrl.demandSamePlan(this.oldShift, this.shift());
     if (!(await this.maySpendStudentHours()) || !(await this.validateShiftBeforeEdit())) return false;
     await this.doSaveShift();
     return true;

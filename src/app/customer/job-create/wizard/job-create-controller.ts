@@ -59,6 +59,7 @@ export class JobCreateController extends JobControllerBase {
   readonly doEditShift = this.editing.doEditShift.bind(this.editing);
   readonly getDoEditShiftData = this.editing.getDoEditShiftData.bind(this.editing);
   readonly canEditDates = this.editing.canEditDates.bind(this.editing);
+  readonly demandSamePlan = this.editing.demandSamePlan.bind(this.editing);
   readonly doSaveShiftEdit = this.editing.doSaveShiftEdit.bind(this.editing);
   readonly getCandidateByNegoId = this.editing.getCandidateByNegoId.bind(this.editing);
   readonly handleFreelanceContractDayEdit = this.editing.handleFreelanceContractDayEdit.bind(this.editing);

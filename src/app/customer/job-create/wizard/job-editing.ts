@@ -6,7 +6,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { AppController } from '#core/pages/app-controller';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { JobDraft, type EditFixedFreelanceVacancyInfo } from '#domain/jobs/job-draft';
@@ -17,6 +17,8 @@ import type { ContractDayHours } from '#shared/doors/customer/job-create';
 import { EditRGPHComponent } from '../information/edit-rgph-component';
 import { namesOfSome } from '../information/selectable-statutes';
 import { EditContractDayModalComponent } from '../shifts/edit-contract-day-modal-component';
+import { hasSameHours } from '../shifts/shift-list';
+import { changesOfOthers } from './changes-of-others';
 import { JobHours } from './job-hours';
 import { JobLoading } from './job-loading';
 import { JobSteps } from './job-steps';
@@ -78,6 +80,15 @@ export class JobEditing {
     return this.draft.job().country !== Country.France && status !== NegoStatus.Accepted;
   }
 
+  /** The plan goes out whole: what a colleague has changed of it since would be undone. */
+  async demandSamePlan(before: JobShift, wanted: JobShift): Promise<void> {
+    const { shifts } = await this.loading.getJob(this.draft.job().id);
+    const now = shifts.find(({ id }) => id === before.id);
+    // Without an answer, a change of one's own may have arrived.
+    const isKnown = [before, wanted].some((plan) => now?.nr === plan.nr && hasSameHours(now!, plan));
+    if (!isKnown) throw new Outdated();
+  }
+
   /** With a candidate the hours are theirs to agree to. */
   doSaveShiftEdit(shift: JobShift, companyUnit = 0, isShiftChanged = false, isOffered = false) {
     return isOffered || shift.negotiation
@@ -99,16 +110,25 @@ export class JobEditing {
 
   // What the job is
 
-  async getDoEditJobData(jobId: number): Promise<void> {
+  /** Gives the job as it is now. */
+  async getDoEditJobData(jobId: number): Promise<Readonly<Job>> {
+    const job = await this.readJobToEdit(jobId);
+    this.draft.set({ job });
+    return job;
+  }
+
+  private async readJobToEdit(jobId: number): Promise<Job> {
     const job = await this.loading.getJob(jobId);
     // From now on each work status has a wage of its own.
     for (const name of ['rgphnormal', 'rgphstudent', 'rgphflex'] as const) job[name] ||= job.rgph;
-    this.draft.set({ job: Object.assign(job, { rgph: 0 } satisfies Partial<Job>) });
+    return Object.assign(job, { rgph: 0 } satisfies Partial<Job>);
   }
 
-  doSaveJobEdit() {
+  /** All of the job goes out. What colleagues have changed since it was read, such as the wage, stays. */
+  async doSaveJobEdit(before: Readonly<Job>) {
     const job: Job & { readonly functions?: unknown } = this.draft.job() as Job;
-    return this.jService.editJob(copyWith(job, { functions: undefined, shifts: undefined }));
+    const others = changesOfOthers(before, await this.readJobToEdit(job.id), job);
+    return this.jService.editJob(copyWith(job, { ...others, functions: undefined, shifts: undefined }));
   }
 
   /** The wages may have changed since the customer logged in. */
