@@ -4,7 +4,7 @@ import { bring } from '../sandbox/world/history';
 import type { Hours, Negotiation } from '../sandbox/world/jobs';
 import type { Candidate } from '../sandbox/world/people';
 import { cancel } from '../sandbox/world/work/changes';
-import { clockOut, demandHire } from '../sandbox/world/work/days';
+import { clockOut, demandHire, markAbsent } from '../sandbox/world/work/days';
 import { isTopWorker } from '../sandbox/world/work/offers';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
@@ -223,6 +223,32 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
   await answer(page, 'Ja, afwezig');
   await expect(page.locator('brx-success')).toContainText('Genoteerd als afwezig');
   expect(nego.hire!.status).toBe(HireStatus.Absent);
+});
+
+test('an absence that both agreed on is one, though its answer got lost, and no colleague’s other reason passes for it', async ({
+  page,
+  sandbox,
+}) => {
+  const day = { at: sandbox.clock.day(0), parts: morning };
+  const [first, second] = agree(sandbox, [day, { ...day, at: sandbox.clock.day(-2) }], [emma(sandbox)]).map(demandHire);
+  const sayAgreed = async ({ id }: Negotiation) => {
+    await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${id}`);
+    await page.getByText('De kandidaat heeft gewerkt').click();
+    await page.getByText('In onderling overleg').click();
+    await button(page, 'Bevestigen').click();
+    await answer(page, 'Ja, afwezig');
+  };
+  await loseAnswer(page, sandbox, 'payment/endshift');
+  await sayAgreed(first);
+  await expect(page.locator('brx-success')).toContainText('Genoteerd als afwezig');
+
+  await page.route('**/payment/endshift', (route) => route.abort(), { times: 1 });
+  await sayAgreed(second);
+  await answer(page, 'OK');
+  markAbsent(sandbox.world, second);
+  await button(page, 'Bevestigen').click();
+  await answer(page, 'Ja, afwezig');
+  await expect(question(page)).toContainText('al afgesloten');
 });
 
 test('hours from the things to do lead back there, and the stars can follow later', async ({ page, sandbox }) => {

@@ -234,8 +234,10 @@ const registeredIn = ({ actualparts, extraone, extratwo, extrathree }: ShiftMana
 export const isEnded = ({ hirestatus }: ShiftManageShift): boolean => ended.includes(hirestatus);
 
 /** With the same hours, wherever the backend has put the break. A colleague may have counted others. */
-function isEndedAs({ hirestatus, at, actualparts }: ShiftManageShift, { status, parts }: Hire): boolean {
-  if (hirestatus === Absent || status === Absent) return hirestatus === status;
+function isEndedAs({ hirestatus, at, actualparts }: ShiftManageShift, { status, absentreason, parts }: Hire): boolean {
+  // The reason of an absence is its state.
+  if (status === Absent) return hirestatus === absentreason;
+  if (MissedHireStatus.includes(hirestatus)) return false;
   const toText = (worked: readonly ShiftPart[]) =>
     [firstStart([...worked]), lastStop([...worked]), getPartsDuration(at, worked)].join();
   return toText(actualparts) === toText(parts);
