@@ -114,6 +114,22 @@ test('an impatient second tap on a bin spares the next label, on a slow phone to
   await expect.poll(() => sandbox.world.dossiers.customer(2001).labels).toEqual([next]);
 });
 
+test('a label can be put back while the one before it is still on its way out', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.customer(2001);
+  const [{ name }, next] = dossier.labels;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/labels/main');
+  sandbox.disturb('customerLabelsDeleteLabels', { delay: 3000 });
+  await button(page, `Verwijderen: ${name}`).click();
+  const row = page.locator('bxs-row', { hasText: next.name });
+  // The next row takes no press at once.
+  await page.waitForTimeout(1000);
+  await button(row, `Verwijderen: ${next.name}`).click();
+  await expect(row).toHaveCount(0);
+  await button(page, 'Ongedaan maken').click();
+  await expect(row).toBeVisible();
+  await expect.poll(() => dossier.labels).toEqual([next]);
+});
+
 test('a name whose answer got lost is saved, and stays with the next change', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
   await press(page, /^Naam/);

@@ -36,7 +36,7 @@ export class LabelService {
   }
 
   removeLabel(labelId: number, customerid: number): Promise<Outcome> {
-    return this.once.change(
+    return this.once.changeMeanwhile(
       ['label', labelId],
       () => outcomeOf(this.api.customerLabelsDeleteLabels({ customerid, requestBody: [labelId] })),
       async () => (await this.getLabels()).every(({ id }) => id !== labelId) && done,

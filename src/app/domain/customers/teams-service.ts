@@ -42,7 +42,7 @@ export class TeamsService {
   }
 
   removeTeam(teamId: number, customerid: number): Promise<Outcome> {
-    return this.once.change(
+    return this.once.changeMeanwhile(
       ['team', teamId],
       () => outcomeOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] })),
       async () => (await this.getTeams()).every(({ id }) => id !== teamId) && done,
