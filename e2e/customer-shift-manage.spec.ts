@@ -294,6 +294,7 @@ test('a job day is over once everybody is marked', async ({ page, sandbox }) => 
     page.locator('brx-shift-manage-end-jobday .rows', { hasText: candidate.firstName });
 
   await rowOf(came).getByRole('button', { name: 'Aanwezig' }).click();
+  await expect(question(page)).toContainText(came.candidate.firstName);
   await answer(page, 'Ja');
   await expect(rowOf(came).getByRole('button', { name: 'Aanwezig' })).toHaveCount(0);
   await rowOf(stayedAway).getByRole('button', { name: 'Afwezig' }).click();

@@ -115,6 +115,7 @@ export class EndJobdayPage extends BasePage {
       const { value } = await this.alertService.ask({
         header: 'jobday.addtofavorite',
         message: 'endjobday.newfavorite.assignlabel',
+        params: { name: this.ctrl.nameOf(candidate) },
         no: 'tk.no',
         yes: 'tk.yes',
       });
