@@ -191,11 +191,11 @@ export const refusals = {
     'Il n’y a plus de place.',
     'Es ist kein Platz mehr frei.',
   ),
-  notEverybody: say(
-    'Not everybody may work then.',
-    'Niet iedereen mag dan werken.',
-    'Tout le monde ne peut pas travailler à ce moment-là.',
-    'Nicht alle dürfen dann arbeiten.',
+  mayNotWork: say(
+    'This person may not work at the moment.',
+    'Deze persoon mag op dit moment niet werken.',
+    'Cette personne ne peut pas travailler pour le moment.',
+    'Diese Person darf zurzeit nicht arbeiten.',
   ),
   worksAlready: say(
     'This person already works at that time.',

@@ -224,7 +224,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
     });
   const barred = prospects.filter(({ candidate }) => isBlocked(candidate));
   if (barred.length)
-    throw new Refusal(refusals.notEverybody, 418, notAvailable(barred, { status: 'A', reason: notAllowed }));
+    throw new Refusal(refusals.mayNotWork, 418, notAvailable(barred, { status: 'A', reason: notAllowed }));
   const terms = prospects.map((one) => offeredTerms(world, one));
   if (shiftsHaveEmptyPart(terms)) throw new Refusal(refusals.hoursOpen);
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))

@@ -133,7 +133,7 @@ function demandOffer(world: World, offer: RegularOffer, isOneOfSeveral = false):
 function objectionTo(offer: RegularOffer, world: World): Words | undefined {
   const { candidate } = offer;
   if (!isReady(world, candidate, offer.from)) return refusals.notReady;
-  if (isBlocked(candidate)) return refusals.notEverybody;
+  if (isBlocked(candidate)) return refusals.mayNotWork;
   if (isFilled(offer, world)) return refusals.tooManyPeople;
   if (isTaken(offer, world)) return refusals.worksAlready;
   const isOut = world.blanketContracts.some(

@@ -168,9 +168,13 @@ export class CreateBlanketRosterPage extends JobStepPage {
     const { messages, barred } = await (this.isOffer
       ? this.doBlanketContractValidation(info)
       : this.doBlanketVacancyValidation(info));
-    if (!messages.length) return this.isHere() && this.barredPeople.mayGoOnWithout(barred);
-    if (!messages.some(({ code }) => code === LegalValidationError.SimilarWorkExists)) throw new Refusal([...messages]);
-    return this.isHere() && this.similarWork.acknowledge(this.formats.period(info.startDate, info.endDate, 'numeric'));
+    if (messages.length) {
+      if (!messages.some(({ code }) => code === LegalValidationError.SimilarWorkExists))
+        throw new Refusal([...messages]);
+      const period = this.formats.period(info.startDate, info.endDate, 'numeric');
+      if (!this.isHere() || !(await this.similarWork.acknowledge(period))) return false;
+    }
+    return this.isHere() && this.barredPeople.mayGoOnWithout(barred);
   }
 
   private async doBlanketVacancyValidation(info: BlanketJobInfo): Promise<Objections> {
