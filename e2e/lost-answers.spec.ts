@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import type { Sandbox } from '#sandbox/sandbox';
 import { morningWork, workOf } from '#sandbox/world/blanket-vacancies';
 import { sheetsOf } from '#sandbox/world/companies';
@@ -961,15 +961,20 @@ const freelanceDay: Screen = {
   shows: /./,
 };
 
+async function fillInNewEnd(stage: Stage, sandbox: Sandbox): Promise<Locator> {
+  await stage.open(sandbox, freelanceDay);
+  const end = stage.page.getByRole('textbox', { name: 'Bis' }).last();
+  await end.fill('18:10');
+  await end.blur();
+  return end;
+}
+
 test('the new hours of a freelance day stay in the editor until they are sent, and count once', async ({
   stage,
   sandbox,
 }) => {
   const { page } = stage;
-  await stage.open(sandbox, freelanceDay);
-  const end = page.getByRole('textbox', { name: 'Bis' }).last();
-  await end.fill('18:10');
-  await end.blur();
+  const end = await fillInNewEnd(stage, sandbox);
   const line = await loseLine(page, sandbox, 'edit/request');
   await stage.press('Speichern');
   await expect(page.getByRole('alertdialog')).toContainText('Keine Antwort');
@@ -987,10 +992,7 @@ test('new hours of a freelance day aren’t taken for those that a colleague has
   sandbox,
 }) => {
   const { page } = stage;
-  await stage.open(sandbox, freelanceDay);
-  const end = page.getByRole('textbox', { name: 'Bis' }).last();
-  await end.fill('18:10');
-  await end.blur();
+  await fillInNewEnd(stage, sandbox);
   const isNew = (route: Route) => (route.request().method() === 'POST' ? route.abort() : route.fallback());
   await page.route('**/edit/request', isNew);
   await stage.press('Speichern');

@@ -5,6 +5,7 @@ import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
+import { answerOf } from '#core/transport/answer-of';
 import { Outdated } from '#core/transport/refusal';
 import { CustomerCreditService } from '#domain/finance/customer-credit-service';
 import { toCandidateReview } from '#domain/reviews/candidate-review';
@@ -135,7 +136,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   /** Nobody pays for hours or expenses that they haven't read, or without the credit that they have. */
   private async sendAsSeen(): Promise<unknown> {
     const newer = this.newer ?? ((await this.hasLostCredit()) ? this.sheet : undefined);
-    if (!newer) return firstValueFrom(this.send(), { defaultValue: undefined });
+    if (!newer) return answerOf(this.send());
     const { bonus = 0 } = this.sheet!;
     const [tip, codes] = [this.bucket.tip(), [...this.bucket.discounts()]];
     this.show(newer);

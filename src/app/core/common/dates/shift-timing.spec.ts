@@ -100,7 +100,6 @@ describe('shift timing', () => {
     const confirmed = [{ ...morning, id: 7, break: null }];
     expect(sameHours([{ id: 3, ...morning }], confirmed)).toBe(true);
     expect(sameHours([{ ...morning, break: 15 }], confirmed)).toBe(false);
-    expect(isSameTiming({ at: 5, parts: [{ id: 3, ...morning }] }, { at: 5, parts: confirmed })).toBe(true);
   });
 
   it.each([

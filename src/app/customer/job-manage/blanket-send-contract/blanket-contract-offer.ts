@@ -9,6 +9,7 @@ import type { CustomerRoutes } from '#core/common/app/customer-routes';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
 import { Outdated } from '#core/transport/refusal';
 import { CustomerCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
@@ -88,7 +89,7 @@ export abstract class BlanketContractOffer extends BasePage {
           details: [this.route, this.info],
           send: async () => {
             await this.demandSameFee();
-            return firstValueFrom(this.send(start, end), { defaultValue: undefined });
+            return answerOf(this.send(start, end));
           },
           find: () => this.contracts.findOffers([this.info!.candidateId], start, end),
         }),
