@@ -150,6 +150,9 @@ describe('planned days', () => {
       message: '11/3 – Deze persoon werkt dan al.',
       content: { notAvailable: [{ candidate: emma, at: '2026-03-11' }] },
     });
+    applied[1].status = NotInterested;
+    const offer = ask(sofie, 'payment/blockpayment', { negotiations, availabilityshifts: [] });
+    await expect(offer, 'she has taken it back').rejects.toThrow('13/3 – Dit is');
     for (const nego of applied) nego.status = Offered;
     const accept = ask(emma, 'candjob/acceptoffer', { negotiations: applied.map(({ id }) => id) });
     await expect(accept).rejects.toThrow('11/3 – Je werkt');

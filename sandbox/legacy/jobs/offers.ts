@@ -1,5 +1,6 @@
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { OfferShift } from '#domain/jobs/managed-job';
@@ -13,6 +14,7 @@ import { feesOf, paidHoursOf, price, pricePerHour } from '#sandbox/world/pay';
 import { contractPhaseOf, type Customer } from '#sandbox/world/people';
 import { ban } from '#sandbox/world/work/farewell';
 import { offer, offeredTerms, offerJob, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
+import { demandNone } from '#sandbox/world/work/states';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { chosenFrom, readJob, readShift, type Creation, type SentShift } from './new-job';
@@ -88,6 +90,9 @@ function offerChosen(request: PaymentRequest, call: Call): void {
   const isFree = chosen.every(({ job }) => job.type === JobType.Jobday || targetOf(job) === JobTarget.Volunteer);
   if (isPrepaid(call.customer) && !isFree && !cardno && !cards.some((card) => card === alias))
     throw new Refusal(refusals.cardMissing, 418, { errorDetail: [{ code: 'card', message: 'No card' }] });
+  // A day may have been taken back since the customer has read of it.
+  const withdrawn = chosen.filter(({ status }) => status === NegoStatus.NotInterested);
+  demandNone(withdrawn, chosen, refusals.settled);
   offer(call.world, chosen, hours);
   if (cardno && alias) cards.push(alias);
 }
