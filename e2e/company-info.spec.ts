@@ -160,8 +160,19 @@ test('a mandate is made once, signed with the provider, and then pays', async ({
   await expect(page.getByText('Votre mandat est actif')).toBeVisible();
   await expect(page.getByText('Payé depuis ce compte')).toBeVisible();
 
-  await button(page, 'Mettre fin au mandat').click();
-  await page.locator('brx-confirm-modal').getByRole('button', { name: 'Mettre fin au mandat' }).click();
+  const end = async () => {
+    await button(page, 'Mettre fin au mandat').click();
+    await page.locator('brx-confirm-modal').getByRole('button', { name: 'Mettre fin au mandat' }).click();
+  };
+  // A colleague has just put another account in its place.
+  const { mandate, ...others } = dossier.paymentType!;
+  const bankAccount = { owner: 'Ateliers Lumière', iban: 'FR7612345987650123456789014', bic: '' };
+  dossier.paymentType = { ...others, mandate: { ...mandate!, bankAccount } };
+  await end();
+  await answer(page);
+  await expect(page.getByText('FR76 1234 5987 6501 2345 6789 014')).toBeVisible();
+  expect(dossier.paymentType.mandate).not.toBeNull();
+  await end();
   await expect(field(page, 'Titulaire du compte')).toBeVisible();
   await expect(page.getByText('Ou par virement')).toBeVisible();
 });

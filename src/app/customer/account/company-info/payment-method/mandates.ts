@@ -49,11 +49,14 @@ export class Mandates {
     this.justMade.set(customerId, { at: Date.now(), mandate: { status: FFAPaymentTypeStatus.Created, bankAccount } });
   }
 
-  async end(customerId: number, paymentType: number): Promise<void> {
+  /** Only what people have read: a colleague may have put another account in its place. */
+  async end(customerId: number, { id, mandate }: ApiPaymentType): Promise<void> {
+    const now = (await this.read(customerId))?.mandate;
+    if (isLive(now?.status) && now?.bankAccount.iban !== mandate?.bankAccount.iban) throw new Outdated();
     this.justMade.delete(customerId);
     await this.once.change(
-      ['end of mandate', paymentType],
-      () => this.customersFFAService.cancelFFACustomerPaymentType(customerId, paymentType),
+      ['end of mandate', id],
+      () => this.customersFFAService.cancelFFACustomerPaymentType(customerId, id!),
       async () => !isLive((await this.read(customerId))?.mandate?.status),
     );
   }

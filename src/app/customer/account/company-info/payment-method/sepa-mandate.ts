@@ -74,7 +74,7 @@ export class SepaMandate {
   async end(): Promise<void> {
     if (!(await this.confirmation.isSure(endQuestion))) return;
     await this.ending.run(
-      () => this.mandates.end(this.customerId(), this.paymentType().id!),
+      () => this.mandates.end(this.customerId(), this.paymentType()),
       () => this.changed.emit(),
     );
   }
