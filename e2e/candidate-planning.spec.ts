@@ -115,6 +115,10 @@ test('who was marked absent finds that day in the planning, and whom to call', a
   await expect(page.locator('brx-candidate-support')).toContainText('+32 2 555 01 20');
   await openWith(page, sandbox, emma, 'candidate/vacancies/details', { type: 'fixedContract', negoId: nego.id });
   await expect(page.locator('brx-job-state')).toContainText('Afwezig');
+
+  // An old reminder asks nobody whether they come, and calls nothing cancelled.
+  await openWith(page, sandbox, emma, 'candidate/jobs/reminder', { negotiationId: nego.id });
+  await expect(page.locator('brx-feedback')).toContainText('Het bedrijf zegt dat je niet gekomen bent');
 });
 
 test('a finished job is rated from the planning', async ({ page, sandbox }) => {

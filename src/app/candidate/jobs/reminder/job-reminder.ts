@@ -2,6 +2,7 @@ import { inject, Injector, runInInjectionContext } from '@angular/core';
 import { isPastDay } from '#core/common/dates/dates';
 import { NotWorkedHireStatus } from '#core/common/work/hire-status';
 import { Trouble } from '#core/errors/trouble';
+import { isMissed } from '#domain/jobs/job-days';
 import { getShiftInfo } from '#domain/jobs/shift-info';
 import { FlowService } from '#shared/flows/flow-service';
 import { JobDetailController } from '../detail/job-detail-controller';
@@ -20,6 +21,8 @@ export async function remindOfJob(reminder: { readonly negotiationId: number }):
     if (!job) return ctrl.tellThatItIsGone();
     const shiftInfo = getShiftInfo(job, ctrl.candidate.country);
     if (!shiftInfo) return;
+    // That page says whom to ask if it isn't right.
+    if (isMissed(job)) return void (await ctrl.navManager.candidate.goToFeedback({ jobId: reminder.negotiationId }));
     if (job.hirestatus && NotWorkedHireStatus.includes(job.hirestatus))
       return await questions.explain('tk.firstjobforcustomer.shiftiscancelled.message');
     if (isPastDay(shiftInfo.startDate)) return await questions.explain('tk.firstjobforcustomer.shiftispassed.message');
