@@ -385,7 +385,6 @@ test('a day that is in the way can be left out, also when that is told after the
   await accept();
   await expect(page.getByRole('alertdialog')).toContainText('15/3 – Je werkt op dat moment al');
   await answer(page);
-  await goBack(page);
   await days.getByRole('checkbox', { name: /15 mrt/ }).uncheck();
   await accept();
   await expect(page.locator('brx-success')).toBeVisible();

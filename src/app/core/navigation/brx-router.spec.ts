@@ -74,6 +74,13 @@ describe('BrxRouter', () => {
     ]);
   });
 
+  it('leads back past several steps at once, however many there were', async () => {
+    await router.setRoot(['candidate/home']);
+    for (const step of ['details', 'shoes', 'sheet']) await router.navigateTo([`candidate/${step}`]);
+    await router.popSteps(['candidate/shoes', 'candidate/other', 'candidate/sheet']);
+    expect(stack()).toEqual(['candidate/home', 'candidate/details']);
+  });
+
   it('opens one error screen at a time, and without a connection the one that says so', async () => {
     vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
     await router.navigateTo(['candidate/home']);

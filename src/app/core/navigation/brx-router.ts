@@ -120,6 +120,13 @@ export class BrxRouter {
     await (!this.canPop() ? App.exitApp() : screen ? screen.goBack() : this.pop());
   }
 
+  /** Back to the screen that led to the first of these steps. */
+  async popSteps(routes: readonly string[]): Promise<void> {
+    const stack = this.routerStack();
+    const first = stack.findIndex(({ route }) => routes.includes(route));
+    await this.change(stack.slice(0, first), 'back');
+  }
+
   async popToRoot(): Promise<void> {
     await this.change(this.routerStack().slice(0, 1), 'back');
   }

@@ -102,6 +102,7 @@ export class AcceptInformationDocumentPage extends BasePage {
           signInformationDocument: { id: infoDoc.id, type: infoDoc.type },
         }),
       (next) => next?.(),
+      this.acceptance.leadBack,
     );
   }
 

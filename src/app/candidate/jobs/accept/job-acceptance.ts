@@ -1,10 +1,13 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
 import { Country } from '#core/common/places/country';
 import { StorageKey } from '#core/common/app/storage-keys';
+import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
@@ -23,6 +26,10 @@ import { Questions } from '../questions';
 import { safetyShoes } from './accept-doors';
 import { BeforeAccept } from './before-accept';
 
+const { viewinformationdoc, acceptinformationdoc } = CandidateRoutes;
+/** What is asked above the page with the days. */
+const furtherSteps: readonly string[] = [safetyShoes.address, viewinformationdoc, acceptinformationdoc];
+
 const askedForReviews: readonly Country[] = [Country.France, Country.Netherlands, Country.Germany];
 
 /** Turns a yes into a contract, once all that belongs to it has been asked. */
@@ -30,6 +37,7 @@ const askedForReviews: readonly Country[] = [Country.France, Country.Netherlands
 export class JobAcceptance {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly beforeAccept = inject(BeforeAccept);
+  private readonly brxRouter = inject(BrxRouter);
   private readonly candJobService = inject(CandJobService);
   private readonly criteriaService = inject(JobCriteriaService);
   private readonly ctrl = inject(JobDetailController);
@@ -37,6 +45,7 @@ export class JobAcceptance {
   private readonly openUrlService = inject(OpenUrlService);
   private readonly questions = inject(Questions);
   private readonly rateAppService = inject(RateAppService);
+  private readonly trouble = inject(Trouble);
 
   /** The jobs for which a yes has failed. */
   readonly refused = signal<readonly number[]>([]);
@@ -67,6 +76,12 @@ export class JobAcceptance {
       this.authenticationService.clearElevatedPermissions();
     }
   }
+
+  /** What speaks against a yes is about the days: from a further step people come back to them. */
+  readonly leadBack = async (refusal: Refusal): Promise<void> => {
+    await this.trouble.tell(refusal);
+    await this.brxRouter.popSteps(furtherSteps);
+  };
 
   private async acceptOffer(pending: PendingAcceptance): Promise<Next | undefined> {
     const { job, terms = {}, schoolDayWorkReasonId, shoeSize, shoeOwner } = pending;

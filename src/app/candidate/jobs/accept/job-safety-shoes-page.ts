@@ -86,6 +86,7 @@ export class JobSafetyShoesPage extends BasePage {
         this.ctrl.candidate.hasshoes = hasShoes;
         return next?.();
       },
+      this.acceptance.leadBack,
     );
   }
 }
