@@ -1,6 +1,6 @@
 import type { DateValue } from '#core/common/dates/dates';
 import { diffInDays, isSameDay, parseApiDate } from '#core/common/dates/dates';
-import type { ShiftPart } from '#core/common/dates/shift-timing';
+import { sameHours, type ShiftPart } from '#core/common/dates/shift-timing';
 
 /** Unless it says otherwise, a check is true when the shifts are not acceptable. */
 
@@ -111,12 +111,8 @@ function isOutsideRange(value: number, minimum: number, maximum: number): boolea
 
 /** True when acceptable: each day has the same parts as the first. */
 export function allShiftDaysIdentical(days: Days): boolean {
-  const [first, ...others] = days.map(({ parts }) => timesOf(parts));
-  return others.every((times) => times === first);
-}
-
-function timesOf(parts: readonly ShiftPart[]): string {
-  return JSON.stringify(sortedBy('stop', parts).map(({ start, stop, break: pause }) => [start, stop, pause ?? 0]));
+  const [first, ...others] = days.map(({ parts }) => sortedBy('stop', parts));
+  return others.every((parts) => sameHours(parts, first));
 }
 
 const sortedBy = (time: 'start' | 'stop', parts: readonly ShiftPart[]) =>
