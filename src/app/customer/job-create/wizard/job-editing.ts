@@ -85,7 +85,7 @@ export class JobEditing {
     const { shifts } = await this.loading.getJob(this.draft.job().id);
     const now = shifts.find(({ id }) => id === before.id);
     // Without an answer, a change of one's own may have arrived.
-    const isKnown = [before, wanted].some((plan) => now?.nr === plan.nr && hasSameHours(now!, plan));
+    const isKnown = !!now && [before, wanted].some((plan) => now.nr === plan.nr && hasSameHours(now, plan));
     if (!isKnown) throw new Outdated();
   }
 
