@@ -6,8 +6,8 @@ import { bring } from '#sandbox/world/history';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { askForHours, askToCancel, cancel, searchAgain } from '#sandbox/world/work/changes';
 import { endDay, isHired } from '#sandbox/world/work/days';
-import { offer } from '#sandbox/world/work/offers';
-import { offerRegularWork, planWeek } from '#sandbox/world/work/regular';
+import { decline, offer } from '#sandbox/world/work/offers';
+import { answerRegularOffer, offerRegularWork, planWeek } from '#sandbox/world/work/regular';
 import { confirmDay, dispute } from '#sandbox/world/work/timesheets';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -15,7 +15,7 @@ import { test } from './catalogue/catalogue';
 import type { Screen } from './catalogue/screen';
 import type { Stage } from './catalogue/stage';
 import { education } from './filled-profile';
-import { answer, expect, loseLine, question } from './journey';
+import { answer, expect, loseLine, question, turn } from './journey';
 import { hireForMornings } from './regular-work';
 import { workedDays } from './worked-days';
 import { planInterview, planWork } from './working-day';
@@ -809,6 +809,34 @@ test('an offer to several people that never arrived isn’t taken for that to on
   expect(all.map(({ status }) => status)).toEqual(all.map(() => NegoStatus.Offered));
 });
 
+/** The answer of those who have got it comes before the second press. */
+const declined: Readonly<Record<string, (sandbox: Sandbox) => () => void>> = {
+  'an offer': (sandbox) => {
+    const offered = ofCustomer(sandbox, 'Sofie', NegoStatus.Interested);
+    return () => decline(sandbox.world, [offered]);
+  },
+  'an offer of regular work':
+    ({ world }) =>
+    () =>
+      answerRegularOffer(world, world.blanketContracts.at(-1)!, 'Declined'),
+};
+
+for (const [name, prepare] of Object.entries(declined))
+  test(`${name} that has been declined by now doesn’t go out again`, async ({ stage, sandbox }) => {
+    const { page } = stage;
+    const change = changes.find((one) => one.name === name)!;
+    await stage.open(sandbox, change);
+    const sayNo = prepare(sandbox);
+    const line = await loseLine(page, sandbox, change.request);
+    await stage.press(change.press);
+    await answer(page);
+    sayNo();
+    line.isUp = true;
+    await stage.press(change.press);
+    await expect(page.getByText(change.shows)).toBeVisible();
+    expect(line.carriedOut).toBe(1);
+  });
+
 test('an offer of regular work that never arrived isn’t taken for one of other work', async ({ stage, sandbox }) => {
   const { page } = stage;
   const offer = changes.find(({ name }) => name === 'an offer of regular work')!;
@@ -878,6 +906,18 @@ const secondThoughts: readonly (Change & {
     then: (stage) => stage.press('Nein, danke'),
     tells: 'Es gilt, was zuerst verschickt wurde.',
     shows: 'Zu erledigen',
+  },
+  {
+    ...changes.find(({ name }) => name === 'an invitation to an interview')!,
+    name: 'another time for an interview',
+    then: async (stage) => {
+      await stage.press(/17:15/);
+      await turn(stage.page.locator('ion-picker-column').first(), '18');
+      await stage.press('OK');
+      await stage.press(/ einladen$/);
+    },
+    tells: 'Das ist schon verschickt',
+    shows: /einladen/,
   },
   {
     name: 'never again',

@@ -18,7 +18,8 @@ interface StoredContract extends ApiBlanketWork {
 }
 export type BlanketContract = WithDates<StoredContract, 'from' | 'to'>;
 
-const isOut = (status = '') => ['Offered', 'Accepted'].includes(status);
+/** An offer that went out may have been answered since. */
+const isOut = (status = '') => ['Offered', 'Accepted', 'Declined'].includes(status);
 
 /** The customer's contracts for regular work. */
 @Injectable({ providedIn: 'root' })
@@ -45,7 +46,7 @@ export class SharedBlanketContractCustomerService {
       .filter(({ to }) => !isPastDay(to));
   }
 
-  /** Those that are out for these people and this period. */
+  /** Those that went out to these people for this period. */
   async findOffers(people: readonly number[], ...period: readonly DateValue[]) {
     const contracts = await firstValueFrom(this.getBlanketContracts());
     const toText = (dates: readonly DateValue[]) => dates.map(dateTimeToDateString).join();

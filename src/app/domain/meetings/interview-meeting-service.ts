@@ -34,16 +34,18 @@ export class InterviewMeetingService extends BrxService {
   createMeeting(interview: InterviewInvite): Promise<RpcAnswer<Partial<Overlap>>> {
     const { job, candidates, at, start, end } = interview;
     return this.once.create({
-      content: ['interview', job, candidates, at, start, end],
+      content: ['interview', job, candidates],
       details: interview,
       send: () => this.ask<Partial<Overlap>>(MeetingRequests.CreateMeeting, { interview }),
       find: async () => {
         const { meetings } = await this.jobs.getWholeDay(new Date(at));
-        const same = meetings.filter((one) => one.job === job && one.start === start && one.end === end);
-        const details = await Promise.all(same.flatMap((one) => one.candidates).map(({ id }) => this.getDetails(id)));
-        // Others may have been invited for the same time since.
-        const own = details.flat().filter(({ candidate }) => candidates.includes(candidate));
-        return own.map(({ id }) => ({ ...done, id }));
+        const found = meetings
+          .filter((one) => one.job === job)
+          .flatMap((one) => one.candidates.map(({ id }) => ({ id, isOther: one.start !== start || one.end !== end })));
+        const details = await Promise.all(found.map(({ id }) => this.getDetails(id)));
+        // Others may have been invited since.
+        const isOwn = (index: number) => details[index].some(({ candidate }) => candidates.includes(candidate));
+        return found.filter((_, index) => isOwn(index)).map((one) => ({ ...done, ...one }));
       },
     });
   }

@@ -136,7 +136,9 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     const planned = this.planned.getUnifiedCustomerContracts(this.activeUser.id, min(dates), max(dates));
     return (await firstValueFrom(planned)).filter(({ status, contract, contractDays }) => {
       const offered = contractDays.map(({ at, slots }) => toText(at, ...slots.map(({ from, to }) => [from, to])));
-      return contract.candidateId === id && isOut(status) && days.every((day) => offered.includes(day));
+      // The answer may be no. Who gets another offer may have said so before.
+      const isSent = isOut(status) || (status === 'Declined' && !this.isResend);
+      return contract.candidateId === id && isSent && days.every((day) => offered.includes(day));
     });
   }
 }

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import { inputOf } from '#core/navigation/door';
@@ -56,7 +57,11 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
       },
       find: async () => {
         const details = await Promise.all(negotiations.map((id) => this.ctrl.jService.getNegoCandDetail(id)));
-        const offered = negotiations.filter((_, index) => isOut(succeed(details[index]).candidate.status));
+        const offered = negotiations.filter((_, index) => {
+          const { status } = succeed(details[index]).candidate;
+          // The answer may be no. Who gets another offer may have said so before.
+          return isOut(status) || (status === NegoStatus.Declined && !this.isResend);
+        });
         // A colleague may have made an offer for some of them.
         return offered.map((id) => ({ id, isOther: offered.length < negotiations.length }));
       },
