@@ -106,6 +106,37 @@ test('a freelancer who cancels from the planning means the day that was tapped',
   expect([other, tapped].map(({ status }) => status)).toEqual(['A', 'C']);
 });
 
+test('days that a freelancer cancels stay ticked when the company calls one of them off meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox);
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
+  const parts = [{ start: 540, stop: 1020 }];
+  const job = world.jobs.create({ ...model, shifts: [8, 9, 10].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
+  const days = bring(world, job, world.candidate(1004), 'A', 'S');
+  await openAs(page, sandbox, 'Hugo Moreau', `/candidate/planning?date=${days[0].shift.at}`);
+  await page.locator('brx-candidate-fixed-freelance-planning-card').getByRole('button').click();
+  await press(page, 'Annuler le job');
+  for (const day of ['mercredi', 'jeudi']) await page.getByRole('checkbox', { name: day }).check();
+  const send = async () => {
+    await press(page, 'Annuler ces créneaux');
+    await press(page, 'Raison');
+    await page.getByRole('radio', { name: 'Maladie' }).click();
+    await page.getByRole('textbox').fill('Une grippe');
+    await press(page, 'Envoyer');
+  };
+  askToCancel(world, [days[1]], 'Fermé');
+  answerCancellation(world, days[1], true);
+  await send();
+  await expect(page.getByRole('alertdialog')).toContainText('18/3');
+  await answer(page);
+  await send();
+  await expect(page).toHaveURL('/candidate/home');
+  expect(days.map(({ status }) => status)).toEqual(['C', 'K', 'C']);
+});
+
 test('a freelancer reads all days that the company calls off with one request', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
   const { world, clock } = sandbox;

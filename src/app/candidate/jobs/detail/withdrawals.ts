@@ -150,6 +150,8 @@ export class Withdrawals {
     // Asked each time: the company may call a day off meanwhile.
     const toCome = () => strategy.jobDetails()!.shifts.filter((shift) => shift.expiry > 0 && isPlanned(shift));
     let outcome: unknown;
+    // What was chosen stays so on the way back.
+    let ticked: readonly number[] | undefined = opened ? [opened.id] : undefined;
     do {
       const days = toCome().map(({ id, at, nett: fee, parts }) => ({
         id,
@@ -163,9 +165,10 @@ export class Withdrawals {
         chosen = await this.modals.openModal<readonly number[]>(SelectFreelanceDaysModal, {
           days,
           subfunctionname: name,
-          chosen: chosen.filter((day) => !opened || day === opened.id),
+          chosen: chosen.filter((day) => ticked?.includes(day) ?? true),
         });
       if (!chosen) return undefined;
+      ticked = chosen;
       const isChosen = (day: { readonly id: number }) => chosen.includes(day.id);
       const areCancelled = async () => {
         const now = await strategy.getDetails(id);

@@ -122,14 +122,17 @@ export class AgreedWork {
   private async cancelFreelanceContract(): Promise<void> {
     const { subfunctionname } = this.seen.candidate();
     let outcome: unknown = 'back';
+    // What was chosen stays so on the way back.
+    let ticked: readonly number[] = this.seen.contractDays().map(({ id }) => id);
     while (outcome === 'back') {
       const toCome = this.daysToCome().map((day) => ({ ...day, fee: day.wage }));
       const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, {
         subfunctionname: subfunctionname || this.seen.job.functionname,
         days: toCome,
-        chosen: toCome.map(({ id }) => id).filter((id) => this.seen.contractDays().some((day) => day.id === id)),
+        chosen: toCome.map(({ id }) => id).filter((id) => ticked.includes(id)),
       });
       if (!days?.length) return;
+      ticked = days;
       const areCancelled = async () => {
         await this.seen.readWork();
         const { component, daysAskedOff } = this.seen;
