@@ -77,8 +77,11 @@ describe('BrxRouter', () => {
   it('leads back past several steps at once, however many there were', async () => {
     await router.setRoot(['candidate/home']);
     for (const step of ['details', 'shoes', 'sheet']) await router.navigateTo([`candidate/${step}`]);
-    await router.popSteps(['candidate/shoes', 'candidate/other', 'candidate/sheet']);
+    const steps = ['candidate/shoes', 'candidate/other', 'candidate/sheet'];
+    await router.popSteps(steps);
     expect(stack()).toEqual(['candidate/home', 'candidate/details']);
+    await router.popSteps(steps);
+    expect(stack(), 'nobody is on a step any more').toEqual(['candidate/home', 'candidate/details']);
   });
 
   it('opens one error screen at a time, and without a connection the one that says so', async () => {

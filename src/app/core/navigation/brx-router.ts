@@ -120,11 +120,11 @@ export class BrxRouter {
     await (!this.canPop() ? App.exitApp() : screen ? screen.goBack() : this.pop());
   }
 
-  /** Back to the screen that led to the first of these steps. */
+  /** Back to the screen that led to the first of these steps. Who has left them meanwhile stays where they are. */
   async popSteps(routes: readonly string[]): Promise<void> {
     const stack = this.routerStack();
     const first = stack.findIndex(({ route }) => routes.includes(route));
-    await this.change(stack.slice(0, first), 'back');
+    if (first > 0) await this.change(stack.slice(0, first), 'back');
   }
 
   async popToRoot(): Promise<void> {
