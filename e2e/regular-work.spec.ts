@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { noPreferences } from '../sandbox/world/customer-dossier';
+import { planWeek } from '../sandbox/world/work/regular';
 import { firstScreenTime } from '#core/common/app/first-screen-time';
 import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, question, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
@@ -243,6 +244,21 @@ test('where the first plan for a week has arrived, nobody goes on with another',
   await answer(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /^Partagez le planning/ })).toHaveCount(0);
+});
+
+test('where a colleague has planned the week meanwhile, the next person follows', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  const [camille] = [1003, 1004].map((id) => hireForMornings(sandbox, id));
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
+  await press(page, 'Partagez le planning de la semaine (2)');
+  await press(page, /^Camille/);
+  await expect(page.getByText('Planifié : 10h / 15h')).toBeVisible();
+  planWeek(sandbox.world, camille, '2026-03-16', []);
+  await press(page, 'Enregistrer');
+  await expect(page.getByRole('alertdialog')).toContainText('déjà planifiée');
+  await answer(page);
+  await expect(page.getByRole('button', { name: /^Hugo/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Camille/ })).toHaveCount(0);
 });
 
 test('the hours of a planned day change, and the contract outlives the days that are called off', async ({

@@ -6,11 +6,11 @@ import type { ApiWeekPlanning } from '#api/core/models/blanket-work';
 import { addDays, isSameDay } from '#core/common/dates/dates';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { sum } from '#core/common/values/values';
+import { quietly } from '#core/errors/quietly';
 import { Trouble } from '#core/errors/trouble';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
-import { SentBefore } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Calendar } from '#design-system/calendar/calendar';
@@ -178,8 +178,9 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
       () => this.navManager.submitWeeklyPlanning(contract, planning),
       () => this.navManager.showResult(contract, planning),
       async (refusal) => {
+        const isPlanned = quietly(this.navManager.isPlanned(contract.id));
         await this.trouble.tell(refusal);
-        if (refusal instanceof SentBefore) await this.navManager.goOnAfter(contract);
+        if (await isPlanned) await this.navManager.goOnAfter(contract);
       },
     );
   }

@@ -143,9 +143,7 @@ export class WeeklyBlanketPlanningNavManager {
       isUnique: true,
       send: () => this.plannings.createPlanning(id, this.yearWeek, planning),
       find: async () =>
-        (await this.getState(id)) === 'Planned'
-          ? [{ id, isOther: await this.isPlannedOtherwise(contract, planning) }]
-          : [],
+        (await this.isPlanned(id)) ? [{ id, isOther: await this.isPlannedOtherwise(contract, planning) }] : [],
     });
     this.markAsDone(candidateId);
   }
@@ -171,6 +169,10 @@ export class WeeklyBlanketPlanningNavManager {
     return planned.some(Boolean) && planned.join() !== sent.join();
   }
 
+  async isPlanned(contractId: number): Promise<boolean> {
+    return (await this.getState(contractId)) === 'Planned';
+  }
+
   private async getState(contractId: number): Promise<string | undefined> {
     const plannings = await firstValueFrom(this.plannings.getPlannings(this.yearWeek));
     return plannings.find(({ blanketContractId }) => blanketContractId === contractId)?.status;
@@ -187,7 +189,7 @@ export class WeeklyBlanketPlanningNavManager {
     return this.nav?.setRoot(this.pages!.result, { candidateName, data });
   }
 
-  /** Another plan than the one on screen stands for this person. */
+  /** Another plan than the one on screen stands for this person: an earlier one, or a colleague's. */
   goOnAfter({ candidateId }: BlanketContract): Promise<void> | undefined {
     this.markAsDone(candidateId);
     this.nav?.holdInput(false);
