@@ -95,6 +95,15 @@ test('a profile shows the wage whose answer got lost, and does without what it c
   await answer(page);
   await dialog(page).getByRole('button', { name: 'Terug' }).click();
   await expect(page.getByRole('tabpanel')).toContainText('€ 17,50');
+
+  // Nor does it bring back a wage that a colleague has raised since.
+  const { preferences } = sandbox.world.dossiers.customer(2001);
+  preferences.set(emma, { ...preferences.get(emma)!, rgph: 19 });
+  await press(page, 'Wijzigen');
+  await dialog(page).getByRole('switch').first().click();
+  await dialog(page).getByRole('button', { name: 'Opslaan' }).click();
+  await expect(page.getByRole('tabpanel')).toContainText('€ 19,00');
+  expect(preferences.get(emma)).toMatchObject({ rgph: 19 });
 });
 
 test('an offer waits for a certificate, and leads to what it costs', async ({ page, sandbox }) => {
