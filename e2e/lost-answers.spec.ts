@@ -599,7 +599,15 @@ const changes: readonly Change[] = [
     name: 'a week of regular work',
     ...nadia,
     at: 'customer/home',
-    given: (sandbox) => void [1003, 1004].forEach((id) => hireForMornings(sandbox, id)),
+    given: (sandbox) => {
+      for (const id of [1003, 1004]) hireForMornings(sandbox, id);
+      // Camille has agreed to help out on the Saturday, too.
+      const { world, clock } = sandbox;
+      const diary = world.jobs.list.find(({ regular }) => regular?.candidate.id === 1003)!;
+      const shifts = [{ at: clock.day(12), parts: [{ start: 540, stop: 720 }], nr: 1 }];
+      const saturday = world.jobs.create({ ...diary, regular: undefined, shifts });
+      bring(world, saturday, world.candidate(1003), NegoStatus.Accepted);
+    },
     tap: [/^Wochenplan teilen/, /^Camille/, 'mardi 17 mars'],
     press: 'Speichern',
     request: 'yearweek/202612',

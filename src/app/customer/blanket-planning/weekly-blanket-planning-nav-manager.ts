@@ -154,19 +154,23 @@ export class WeeklyBlanketPlanningNavManager {
     );
   }
 
-  /** A colleague may have sent another plan. Only the calendar tells the hours. */
+  /** A colleague may have sent another plan. Only the calendar tells the hours, among those of other work. */
   private async isPlannedOtherwise(contract: BlanketContract, planning: ApiWeekPlanning): Promise<boolean> {
     const { candidateId, customerSubfunctionId } = contract;
     const work = this.app.customer.subfunctions.find((one) => one.customerSubfunctionId === customerSubfunctionId);
     const calendar = await Promise.all(
       weekDaysFromMonday.map((_, distance) => this.jobs.getWholeDay(addDays(this.monday, distance))),
     );
-    const planned = calendar.map(({ shifts }) => {
-      const own = shifts.find((one) => one.sfId === work?.id && one.candidates.some(({ id }) => id === candidateId));
-      return own && toText(own.candidates.find(({ id }) => id === candidateId)?.parts ?? own.parts);
-    });
+    const planned = calendar.map(({ shifts }) =>
+      shifts
+        .filter(({ sfId }) => sfId === work?.id)
+        .flatMap(({ candidates, parts }) =>
+          candidates.filter(({ id }) => id === candidateId).map((one) => toText(one.parts ?? parts)),
+        ),
+    );
     const sent = weekDaysFromMonday.map((name) => planning[name] && toText(planning[name].parts));
-    return planned.some(Boolean) && planned.join() !== sent.join();
+    const isThere = sent.some(Boolean) && sent.every((hours, index) => !hours || planned[index].includes(hours));
+    return planned.flat().length > 0 && !isThere;
   }
 
   async isPlanned(contractId: number): Promise<boolean> {
