@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { listOf } from '#core/common/values/values';
 import { MeetingRequests } from '#core/common/wire/requests/general-requests';
 import { BrxService } from '#core/transport/brx-service';
@@ -34,7 +35,8 @@ export class InterviewMeetingService extends BrxService {
   createMeeting(interview: InterviewInvite): Promise<RpcAnswer<Partial<Overlap>>> {
     const { job, candidates, at, start, end } = interview;
     return this.once.create({
-      content: ['interview', job, candidates],
+      // `find` reads one day: on another one it would find those of before.
+      content: ['interview', job, candidates, dateTimeToDateString(at)],
       details: interview,
       send: () => this.ask<Partial<Overlap>>(MeetingRequests.CreateMeeting, { interview }),
       find: async () => {
