@@ -6,7 +6,7 @@ import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
 import { editJob } from '../sandbox/world/work/changes';
 import { apply, offer, revoke } from '../sandbox/world/work/offers';
-import { offerRegularWork } from '../sandbox/world/work/regular';
+import { offerRegularWork, revokeRegularOffer } from '../sandbox/world/work/regular';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import {
@@ -214,6 +214,17 @@ test('nobody signs for a longer period of regular work than they have read', asy
   await accept();
   await expect(page.locator('brx-success')).toBeVisible();
   expect(contract.status).toBe('Accepted');
+});
+
+test('whoever never applied for regular work reads that the offer was withdrawn', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const customer = world.customer(2003);
+  const work = morningWork(customer, clock);
+  const offered = { customer, candidate: world.candidate(1003), work, from: work.from, to: work.to };
+  const contract = offerRegularWork(world, offered);
+  revokeRegularOffer(world, contract);
+  await open(page, sandbox, 'Camille Laurent', { type: 'blanketContract', contractId: contract.id });
+  await expect(page.locator('brx-job-state')).toHaveText('L’entreprise a retiré son offre');
 });
 
 test('a freelancer reads the hours of each day beside the button that signs for them', async ({ page, sandbox }) => {

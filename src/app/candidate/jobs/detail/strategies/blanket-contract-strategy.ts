@@ -15,7 +15,7 @@ const statuses: Readonly<Record<string, NegoStatus | undefined>> = {
   Offered: NegoStatus.Offered,
   Accepted: NegoStatus.Accepted,
   Declined: NegoStatus.Declined,
-  Revoke: NegoStatus.Rejected,
+  Revoke: NegoStatus.Revoked,
   TooLate: NegoStatus.TooLate,
 };
 

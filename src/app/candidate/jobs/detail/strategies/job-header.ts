@@ -74,7 +74,9 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
     rejectedOffer:
       status === NegoStatus.AutoClosed
         ? { isShown: true, transKey: 'jobdetail.closedbycustomer' }
-        : line('rejectedOffer'),
+        : status === NegoStatus.Revoked
+          ? { isShown: true, transKey: 'jobdetail.offerwithdrawn' }
+          : line('rejectedOffer'),
     offerReceived: {
       ...line('offerReceived'),
       declineTransKey: isJobDay ? 'jobdetail.declineinvitation' : 'jobdetail.declineoffer',
