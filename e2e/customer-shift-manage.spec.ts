@@ -223,6 +223,11 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
   await answer(page, 'Ja, afwezig');
   await expect(page.locator('brx-success')).toContainText('Genoteerd als afwezig');
   expect(nego.hire!.status).toBe(HireStatus.Absent);
+  await press(page, 'OK');
+  await cardOf(page, nego).getByRole('button', { name: nego.candidate.firstName }).click();
+  const day = page.locator('brx-shiftmanagefeedback');
+  await expect(day).toContainText('Afwezig');
+  await expect(day).not.toContainText('08:00');
 });
 
 test('an absence that both agreed on is one, though its answer got lost, and no colleague’s other reason passes for it', async ({

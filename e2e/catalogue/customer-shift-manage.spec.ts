@@ -123,7 +123,7 @@ catalogue('Shift management', [
   {
     name: 'feedback of both',
     ...sofie,
-    at: 'customer/shift-manage/feedback-overview?negotiation&candid&id',
+    at: 'customer/shift-manage/feedback-overview?negotiation&candid&id&hirestatus',
     input: (sandbox) => {
       const { id, candidate, shift } = ended(sandbox, HireStatus.ConfirmedByCustomer);
       return { negotiation: id, candid: candidate.id, id: shift.id };

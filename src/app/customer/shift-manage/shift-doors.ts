@@ -1,4 +1,5 @@
 import type { ShiftPart } from '#core/common/dates/shift-timing';
+import type { HireStatus } from '#core/common/work/hire-status';
 import type { Candidate } from '#core/models/candidate';
 import { Door } from '#core/navigation/door';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
@@ -26,7 +27,8 @@ export const feedbackOverview = new Door<{
   /** The shift. */
   readonly id: number;
   readonly parts?: readonly ShiftPart[];
-}>('customer/shift-manage/feedback-overview?negotiation&candid&id');
+  readonly hirestatus?: HireStatus;
+}>('customer/shift-manage/feedback-overview?negotiation&candid&id&hirestatus');
 
 /** Stars for somebody who has worked. If the hours are still open, they are sent with them. */
 export const feedbackRating = new Door<{

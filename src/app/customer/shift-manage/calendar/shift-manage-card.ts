@@ -148,7 +148,7 @@ export class ShiftManageCardComponent {
       return () => this.doors.open(jobCandidates, { ...this.job(), fromPlanning: true, checkInterested: true });
     }
     if (negostatus === Accepted && endedHires.includes(hirestatus))
-      return () => this.doors.open(feedbackOverview, { candid, negotiation, id, parts });
+      return () => this.doors.open(feedbackOverview, { candid, negotiation, id, parts, hirestatus });
     if (withProfile.includes(negostatus)) return () => this.doors.open(candidateOfJob, { negotiation, job });
     return undefined;
   }

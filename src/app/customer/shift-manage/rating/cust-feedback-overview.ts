@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { joinName } from '#core/common/identity/join-name';
 import { CandidateType } from '#core/common/work/candidate-type';
+import { MissedHireStatus } from '#core/common/work/hire-status';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -40,6 +41,8 @@ export class CustFeedBackOverview extends BasePage {
   private readonly customerService = inject(CustomerService);
 
   private readonly given = inputOf(feedbackOverview);
+  /** Then the hours are only those that were planned. */
+  protected readonly isMissed = MissedHireStatus.some((status) => status === this.given?.hirestatus);
   protected readonly hire = signal<RatedHire | undefined>(undefined);
   protected readonly candidate = signal<
     Awaited<ReturnType<ShiftManageController['getFeedback']>>['candidate'] | undefined
