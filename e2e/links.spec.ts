@@ -56,6 +56,7 @@ test('a candidate joins the pool of a company that invites them', async ({ page,
   // A link can hold any name that somebody has written into it.
   await expect(page.getByText(`${sandbox.world.customer(2001).company.name} would like to ask you`)).toBeVisible();
   await expect(page.getByText('Sky')).toHaveCount(0);
+  await expect(page.getByText('The company can also send you a contract')).toBeVisible();
   await press(page, 'Yes, I am in');
   expect((await joins).postDataJSON()).toMatchObject({ referral: 'POOL2001', type: 'P', origin: 'Q' });
   await expect(page).toHaveURL('/candidate/home');
@@ -64,6 +65,13 @@ test('a candidate joins the pool of a company that invites them', async ({ page,
   // A browser opens the page of the link itself.
   await page.goto('/appurl/invitepool-POOL2001?utm_medium=link');
   await expect(page.getByText('Je zit al in deze pool.')).toBeVisible();
+});
+
+test('a person who invites sends no contracts', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', links);
+  await follow(page, 'invitepool-KAR1002');
+  await expect(page.getByText('Karim Benali would like to ask you')).toBeVisible();
+  await expect(page.getByText('The company can also')).toHaveCount(0);
 });
 
 test('an invitation is refused in words when it leads nowhere', async ({ page, sandbox }) => {

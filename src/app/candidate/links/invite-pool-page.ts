@@ -31,7 +31,7 @@ import { originOf } from './pool-invitations';
           <bxs-animation [options]="picture" />
           <h2>{{ 'invitepool.deeplink.finishsubtitle' | translate }}</h2>
           <p [innerHTML]="text"></p>
-          @if (features['instantcontract']) {
+          @if (isOfCompany() && features['instantcontract']) {
             <p class="soft">{{ 'invitepool.deeplink.instant' | translate }}</p>
           }
         </section>
@@ -66,6 +66,7 @@ export class InvitePoolPage extends BasePage {
   private readonly dynamicLinkUrl = this.analyticsCtrl.addToPoolDynamicLinkUrl;
   /** Who invites, in a sentence with markup; empty until the server has answered. */
   readonly subtitle = signal('');
+  protected readonly isOfCompany = signal(false);
   readonly joining = action();
 
   constructor() {
@@ -88,6 +89,7 @@ export class InvitePoolPage extends BasePage {
       : // The link can name anybody.
         customer?.commercialname || capitalize(this._('referral.customer'));
     const company = escapeMarkup(inviter);
+    this.isOfCompany.set(!candidate);
     this.subtitle.set(this.ctrl.translateService.translate('invitepool.deeplink.finishtext', { company }));
   }
 
