@@ -184,6 +184,18 @@ test('a customer whose credit is gone meanwhile reads the new price before they 
   expect(billed(sandbox)).toMatchObject({ negotiation: day, credit: 0 });
 });
 
+test('a colleague can use credit that this payment doesn’t need', async ({ page, sandbox }) => {
+  const day = handIn(sandbox);
+  const dossier = sandbox.world.dossiers.customer(day.job.customer.id);
+  dossier.credit = 400;
+  await openAs(page, sandbox, julien, `/customer/timesheet/${day.id}`);
+  await expect(page.locator('brx-customer-discount-card')).toContainText('207,50');
+  dossier.credit = 300;
+  await press(page, 'Approuver');
+  await expect(page).toHaveURL('/customer/home');
+  expect(billed(sandbox)).toMatchObject({ negotiation: day, credit: 192.5 });
+});
+
 test('expenses are disputed, corrected and accepted, with both sides on screen', async ({
   page,
   sandbox,

@@ -36,5 +36,6 @@ export const feedbackRating = new Door<{
   readonly hire?: Hire;
   readonly idValidationNeeded?: boolean;
   readonly discountIds?: readonly number[];
+  readonly toPay?: number;
   readonly fromHome?: boolean;
 }>('customer/shift-manage/feedback-rating');

@@ -45,6 +45,8 @@ export interface EndedShift {
   readonly shift: ShiftManageShift;
   readonly score: ShiftScore;
   readonly discountIds: readonly number[];
+  /** Missing while nobody knows it. */
+  readonly toPay?: number;
   /** Opened from the things to do: it leads back there, not to the calendar. */
   readonly fromHome?: boolean;
 }
@@ -129,7 +131,7 @@ export class ShiftManageController extends BaseController {
     return price;
   }
 
-  private async sendEnd({ hire, shift, score, discountIds, fromHome }: EndedShift): Promise<number> {
+  private async sendEnd({ hire, shift, score, discountIds, toPay, fromHome }: EndedShift): Promise<number> {
     const { negotiation } = hire;
     const sent =
       hire.status === Absent ? { ...hire, ...noScore, paidbreak: PaidBreakType.unpaid } : withColdHours(hire, shift);
@@ -142,7 +144,7 @@ export class ShiftManageController extends BaseController {
       send: async () => {
         if (now && registeredIn(now) !== registeredIn(shift)) throw new OtherHours(negotiation, fromHome);
         const isPaid = hire.status !== Absent && shift.target !== JobTarget.Volunteer;
-        if (isPaid && (await this.credits.isLessThanShown(this.customer.id))) throw new LessCredit();
+        if (isPaid && (await this.credits.isLessThanShown(this.customer.id, toPay))) throw new LessCredit();
         return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds));
       },
       find: async () => {

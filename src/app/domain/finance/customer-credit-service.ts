@@ -14,14 +14,14 @@ export class CustomerCreditService {
     return this.api.customerCreditGetCredit({ customerid }).pipe(map(({ credit }) => credit));
   }
 
-  /** Another payment may have used it up since. */
-  async isLessThanShown(customerid: number): Promise<boolean> {
+  /** Another payment may have used it up since. What this one doesn't need of it changes no price. */
+  async isLessThanShown(customerid: number, toPay = Infinity): Promise<boolean> {
     const shown = this.shown();
     if (!shown) return false;
     const credit = await quietly(this.getCustomerOpenCredit(customerid));
     if (credit === undefined) return false;
     this.shown.set(credit);
-    return credit < shown;
+    return credit < Math.min(shown, toPay);
   }
 
   addCustomerCreditThroughDiscount(customerid: number, discountid: number): Observable<void> {

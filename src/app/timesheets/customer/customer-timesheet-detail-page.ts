@@ -151,7 +151,8 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   /** Only an approval is paid with it. */
   private async hasLostCredit(): Promise<boolean> {
     const pays = this.bucket.candidateDidWork() && !this.bucket.objects();
-    return pays && this.credits.isLessThanShown(this.activeUser.id);
+    // Nothing is known of a price that hasn't come.
+    return pays && this.credits.isLessThanShown(this.activeUser.id, this.bucket.timesheetCredit() || undefined);
   }
 
   private send(): Observable<unknown> {

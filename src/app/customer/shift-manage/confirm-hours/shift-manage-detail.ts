@@ -166,7 +166,8 @@ export class ShiftManageDetail extends BasePage {
   private toEndedShift(draft: HireDraft): EndedShift {
     const hire = draft.toHire(this.authenticationService.getUserId());
     const { fromHome } = this.given!;
-    return { hire, shift: this.shift()!, score: noScore, discountIds: draft.discountIds(), fromHome };
+    const [discountIds, toPay] = [draft.discountIds(), draft.toPay()];
+    return { hire, shift: this.shift()!, score: noScore, discountIds, toPay, fromHome };
   }
 
   private async confirmAbsence(): Promise<boolean> {

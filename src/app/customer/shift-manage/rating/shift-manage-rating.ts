@@ -151,7 +151,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
 
   /** Gives what comes next, or nothing when the screen stays. */
   private async checkAndSend(prolong: boolean): Promise<(() => unknown) | undefined> {
-    const { hire, shift, discountIds = [], fromHome, idValidationNeeded = false } = this.given!;
+    const { hire, shift, discountIds = [], toPay, fromHome, idValidationNeeded = false } = this.given!;
     if (!(await this.validate())) return undefined;
     const score = { ...this.scores(), feedback: this.feedback.value };
     const wishes = { istopper: this.istopper(), banlink: this.banlink() };
@@ -161,7 +161,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
       await this.ctrl.updateTraitsOfReview(shift, this.traitIds());
       return () => this.leaveUpdated();
     }
-    const ended: EndedShift = { hire: { ...hire, ...wishes }, shift, score, discountIds, fromHome };
+    const ended: EndedShift = { hire: { ...hire, ...wishes }, shift, score, discountIds, toPay, fromHome };
     const price = await this.ctrl.endShift(ended, idValidationNeeded);
     if (price === undefined) return undefined;
     await this.ctrl.updateTraitsOfReview(shift, this.traitIds());
