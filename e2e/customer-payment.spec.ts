@@ -80,16 +80,20 @@ test('an offer goes out with the hours and the price that were read, though a co
 }) => {
   const { world } = sandbox;
   const send = page.locator('#btnMakeOffer').getByRole('button');
-  const freelance = world.jobs.negotiations.find(
-    ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'I',
-  )!;
-  for (const one of [applicant(sandbox), freelance]) {
-    const { job, shift, candidate } = one;
+  const [freelance, late] = ['I', 'O'].map((letter) =>
+    world.jobs.negotiations.find(
+      ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === letter,
+    )!,
+  );
+  late.status = NegoStatus.TooLate;
+  for (const one of [applicant(sandbox), freelance, late]) {
+    const { job, shift, candidate, status } = one;
     const { firstName, lastName } = job.customer;
-    const address = `/customer/job-manage/candidates?jobId=${job.id}&freelance=${one === freelance}`;
+    const address = `/customer/job-manage/candidates?jobId=${job.id}&freelance=${job.contract === 'Freelance'}`;
     await openAs(page, sandbox, `${firstName} ${lastName}`, address);
     await page.locator(`#btnmakeoffer${candidate.id}`).getByRole('button').click();
-    if (one !== freelance) await page.getByRole('checkbox', { name: 'identiteit' }).check();
+    if (one === late) await answer(page, 'Renvoyer');
+    if (job.contract === 'Interim') await page.getByRole('checkbox', { name: 'identiteit' }).check();
     await expect(send).toBeEnabled();
     const read = await send.innerText();
     const parts = [{ start: 480, stop: 1140 }];
@@ -97,7 +101,7 @@ test('an offer goes out with the hours and the price that were read, though a co
     await send.click();
     await expect(question(page)).toContainText(/veranderd|changé/);
     await answer(page);
-    expect(one.status).toBe(NegoStatus.Interested);
+    expect(one.status).toBe(status);
     await expect(page.locator('brx-payment-screen')).toContainText('08:00\u00a0–\u00a019:00');
     await expect(send).not.toHaveText(read);
     await send.click();

@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { max, min } from 'date-fns';
 import { firstValueFrom, type Observable } from 'rxjs';
+import type { ApiSlot } from '#api/core/models/shared';
 import type { ApiNewComponent } from '#api/fr/models/freelance-contracts';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
@@ -23,6 +24,13 @@ import { createShiftFromJob } from '../new-offer-shifts';
 import { type FavoriteWithShifts, isSameOffer } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';
+
+interface OfferedDay {
+  readonly id: number | null;
+  readonly at: DateValue;
+  readonly slots: readonly ApiSlot[];
+  readonly gross?: number;
+}
 
 const isOut = (status: ApiFixedFreelanceOfferStatus) => status === 'Offered' || status === 'Accepted';
 const toText = (at: DateValue, ...hours: readonly number[][]) => [dateTimeToDateString(at), ...hours].join();
@@ -110,25 +118,42 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     });
   }
 
-  /** A colleague may have changed the days since. The answer to an application names them only. */
+  /** A colleague may have changed the days since. The answer to an application, or an offer sent again, names them only. */
   private async demandSameHours(): Promise<void> {
-    const { applicationId, componentId, jobId, shifts = [] } = this.given!;
-    if (!applicationId || componentId || !jobId) return;
+    const { shifts = [] } = this.given!;
+    const days = await this.readDays();
+    const now = this.shifts().map((one, index) => {
+      const day = days.find(({ id }) => id === shifts[index]?.id);
+      if (!day) return one;
+      const { at, slots, gross = one.gross } = day;
+      return { ...one, at: dateTimeToDateString(at), parts: slots.map(toShiftPart), gross };
+    });
+    if (now.every((one, index) => isSameOffer(one, this.shifts()[index]))) return;
+    this.shifts.set(now);
+    throw new Outdated();
+  }
+
+  /** What goes out, by the days of the vacancy. */
+  private async readDays(): Promise<readonly OfferedDay[]> {
+    const { applicationId, componentId, jobId } = this.given!;
+    if (componentId) {
+      const offer = await firstValueFrom(
+        this.contracts.getCustomerContractComponentById(this.activeUser.id, componentId),
+      );
+      return offer.contractDays.map(({ vacancyDayId: id, at, slots, wage: gross }) => ({ id, at, slots, gross }));
+    }
+    if (!applicationId || !jobId) return [];
     const [{ days }, applications] = await Promise.all([
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(jobId)),
       firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(jobId)),
     ]);
     const fees = applications.find(({ id }) => id === applicationId)?.days ?? [];
-    const now = this.shifts().map((one, index) => {
-      const { id } = shifts[index];
-      const day = days.find((day) => day.id === id);
-      if (!day) return one;
-      const gross = fees.find(({ vacancyDay }) => vacancyDay === id)?.fee ?? one.gross;
-      return { ...one, at: dateTimeToDateString(day.at), parts: day.slots.map(toShiftPart), gross };
-    });
-    if (now.every((one, index) => isSameOffer(one, this.shifts()[index]))) return;
-    this.shifts.set(now);
-    throw new Outdated();
+    return days.map(({ id, at, slots }) => ({
+      id,
+      at,
+      slots,
+      gross: fees.find(({ vacancyDay }) => vacancyDay === id)?.fee,
+    }));
   }
 
   private async findOffers({ id, shifts }: FavoriteWithShifts, days: readonly string[]) {
