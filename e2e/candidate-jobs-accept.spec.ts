@@ -240,6 +240,27 @@ test('a freelancer reads the hours of each day beside the button that signs for 
   await expect(page.getByText('22:00\u00a0–\u00a006:00')).toBeVisible();
 });
 
+test('a freelancer who opens an old invitation reads how it stands by now', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const { job: model } = ofPerson(sandbox, 'Hugo').find(({ job }) => job.contract === 'Freelance')!;
+  const shifts = [{ at: clock.day(12), parts: [{ start: 540, stop: 1020 }], nr: 1 }];
+  const job = world.jobs.create({ ...model, shifts });
+  const [nego] = bring(world, job, world.candidate(1004), NegoStatus.Offered);
+  const states = [
+    [NegoStatus.Offered, 'Offre reçue'],
+    [NegoStatus.Accepted, 'Offre acceptée'],
+    [NegoStatus.ChangeRequest, 'Offre acceptée'],
+    [NegoStatus.Declined, 'Offre refusée'],
+  ] as const;
+  for (const [status, text] of states) {
+    nego.status = status;
+    await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelance', jobId: job.id, inviteId: nego.id });
+    await expect(page.locator('brx-job-state')).toContainText(text);
+    // What can be answered has a page of its own.
+    await expect(page.locator('.answers')).toHaveCount(0);
+  }
+});
+
 test('a minor who stands in on a school day says why', async ({ page, sandbox }) => {
   const emma = sandbox.world.candidate(1001);
   emma.birthday = '2009-05-01';

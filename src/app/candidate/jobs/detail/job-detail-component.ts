@@ -135,8 +135,9 @@ export class JobDetailComponent extends BasePage {
   protected readonly answer = computed(() => {
     const header = this.header();
     if (!header) return undefined;
-    if (this.actions()?.interested.isAvailable) return 'interest';
-    if (header.offerReceived.isShown) return 'offer';
+    const { interested, acceptOffer, acceptAutobackup } = this.actions()!;
+    if (interested.isAvailable) return 'interest';
+    if (acceptOffer.isAvailable || acceptAutobackup.isAvailable) return 'offer';
     if (header.changeAsked.isShown) return 'change';
     if (header.showNotInterestedAfterAll) return 'application';
     const { isShown, config } = header.offerAccepted;

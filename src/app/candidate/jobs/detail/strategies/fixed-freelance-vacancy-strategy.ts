@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, type Observable, of } from 'rxjs';
-import { NegoStatus } from '#core/common/work/nego-status';
+import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { isAgreed } from '#domain/jobs/job-days';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { CandidateFreelanceVacanciesService } from '#domain/vacancies/freelance/candidate-freelance-vacancies-service';
 import { FixedFreelanceVacancyRequirementsService } from '#domain/vacancies/freelance/fixed-freelance-vacancy-requirements-service';
@@ -19,6 +20,12 @@ import type {
   JobHeaderViewModel,
   ShiftsTabViewModel,
 } from './job-view-models';
+
+/** How it stands once nothing is left to apply for: by the days that may still bring work, if there are any. */
+function outcomeOf({ shifts }: CandidateJobDetails): NegoStatus | undefined {
+  const day = shifts.find(({ status }) => CanLeadToContract.some((one) => one === status)) ?? shifts.at(0);
+  return day && isAgreed(day) ? NegoStatus.Accepted : day?.status;
+}
 
 /** Freelance work that the candidate is invited to, or has applied for. */
 export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
@@ -51,7 +58,8 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
       // After an application for some of the days, the others stay open.
       const isOpen = Boolean(vacancy.inviteId) && job.shifts.some(({ status }) => !status);
       const hasApplied = Boolean(vacancy.applicationId) && (this.isApplication || !isOpen);
-      return { ...job, status: hasApplied ? NegoStatus.Interested : undefined };
+      if (hasApplied) return { ...job, status: NegoStatus.Interested };
+      return { ...job, status: isOpen ? undefined : outcomeOf(job) };
     });
   }
 
@@ -112,9 +120,13 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
+    const states = stateLines(job.status, false);
+    // An offer and a contract are answered on pages of their own.
+    const config = { ...states.offerAccepted.config, canCancel: false };
     return {
       ...headerOf(job, this.getSelectedShifts()),
-      ...stateLines(job.status, false),
+      ...states,
+      offerAccepted: { ...states.offerAccepted, config },
       showNotInterestedAfterAll: job.status === NegoStatus.Interested,
     };
   }
