@@ -1,3 +1,4 @@
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
@@ -454,6 +455,28 @@ describe('both sides', () => {
     const job = newDay(sofie);
     const [{ id }] = show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search);
     const take = () => {
+
+  it('keep a job for students from somebody who is one no longer', async () => {
+    const onlyStudents = { statutes: [CandidateStatute.Student], isInstantContract: true };
+    const invited = [1, 2].map((week) => {
+      const job = newDay(sofie, week * 7, onlyStudents);
+      return show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search)[0];
+    });
+    const offered = inDay(newDay(sofie, 21, onlyStudents), emma, Offered);
+    const applied = inDay(newDay(sofie, 22, onlyStudents), emma, Interested);
+    const vacancydetail = { negotiations: [{ id: invited[1].id }], shifts: [{ id: invited[1].shift.id }] };
+    const answers = [
+      () => ask(emma, 'candjob/showinterest', { negotiations: [invited[0].id] }),
+      () => ask(emma, 'candjob/acceptinstantcontractvacancy', { vacancydetail }),
+      () => ask(emma, 'candjob/acceptoffer', { negotiations: [offered.id] }),
+      () => ask(sofie, 'CustJob/resendoffer', { negoIds: [applied.id] }),
+    ];
+    const { profile } = sandbox.world.candidate(emma);
+    profile['statute'] = CandidateStatute.Normal;
+    for (const answer of answers) await expect(answer()).rejects.toThrow('statuut');
+    profile['statute'] = CandidateStatute.Student;
+    for (const answer of answers) await answer();
+  });
       const vacancydetail = { negotiations: [{ id }], shifts: [{ id: job.shifts[0].id }] };
       return ask(emma, 'candjob/acceptvacancyananoffer', { vacancydetail });
     };

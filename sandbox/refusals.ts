@@ -92,6 +92,13 @@ export const refusals = {
   ),
   noFile: say('There is no file.', 'Er is geen bestand.', 'Il n’y a pas de fichier.', 'Es gibt keine Datei.'),
 
+  otherStatute: say(
+    'This job is not open to this work status.',
+    'Deze job staat niet open voor dit statuut.',
+    'Ce job n’est pas ouvert à ce statut.',
+    'Dieser Job steht dieser Beschäftigungsart nicht offen.',
+  ),
+
   // Candidates
   jobClosed: say(
     'Nobody is wanted for this job any more.',

@@ -223,7 +223,7 @@ export class Jobs {
         candidate.country === customer.country &&
         candidate.brand === customer.brand &&
         candidate.intentions.includes(contract) &&
-        (contract === 'Freelance' || statuteIn({ statutes }, candidate)) &&
+        isOpenTo({ contract, statutes }, candidate) &&
         kilometresTo(candidate, address, this.world) <= reach &&
         !this.isBanned(candidate, customer),
     );
@@ -400,3 +400,7 @@ export function statuteIn({ statutes }: Pick<Job, 'statutes'>, candidate: Candid
   const possible = own === CandidateStatute.Flex ? [own, CandidateStatute.Normal] : [own];
   return possible.find((one) => statutes.includes(one));
 }
+
+/** Whether somebody's work status fits a job. Freelancers need none, and a job that names none is for everybody. */
+export const isOpenTo = ({ contract, statutes }: Pick<Job, 'contract' | 'statutes'>, candidate: Candidate): boolean =>
+  contract === 'Freelance' || !statutes.length || !!statuteIn({ statutes }, candidate);

@@ -1,7 +1,7 @@
 import { hoursOfMeeting } from '../meetings';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { isFreeFor } from '../availabilities';
-import { statuteIn, overlap, type Hours, type Job } from '../jobs';
+import { isOpenTo, overlap, type Hours, type Job } from '../jobs';
 import { isBlocked, type Candidate } from '../people';
 import type { Words } from '../places';
 import type { World } from '../world';
@@ -20,7 +20,7 @@ export const notAllowed: Words = {
   fr: 'ne peut pas travailler pour le moment',
   de: 'darf zurzeit nicht arbeiten',
 };
-const otherStatute: Words = {
+export const otherStatute: Words = {
   en: 'this job is not open to their work status',
   nl: 'deze job staat niet open voor dit statuut',
   fr: 'ce job n’est pas ouvert à son statut',
@@ -54,18 +54,17 @@ const hasNotSaid: Words = {
 
 export function obstacleFor(
   candidate: Candidate,
-  { customer, contract, statutes }: Pick<Job, 'customer' | 'contract' | 'statutes'>,
+  job: Pick<Job, 'customer' | 'contract' | 'statutes'>,
   hours: Hours,
   world: World,
 ): Obstacle | undefined {
   if (isBlocked(candidate)) return { status: 'A', reason: notAllowed };
-  if (contract === 'Interim' && statutes.length && !statuteIn({ statutes }, candidate))
-    return { status: 'A', reason: otherStatute };
+  if (!isOpenTo(job, candidate)) return { status: 'A', reason: otherStatute };
   if (isBusy(candidate, hours, world)) return { status: 'W', reason: works };
   const interviews = world.jobs.meetings.filter((one) => one.candidate === candidate && one.status === 'A');
   if (interviews.some((one) => overlap(hoursOfMeeting(one), hours))) return { status: 'M', reason: meets };
   if (isAway(candidate, hours, world)) return { status: 'O', reason: away };
-  const { poolSettings } = world.dossiers.customer(customer.id);
+  const { poolSettings } = world.dossiers.customer(job.customer.id);
   if (poolSettings.mandatoryAvailability && !isFreeFor(world.availabilities, candidate.id, hours))
     return { status: 'O', reason: hasNotSaid };
   return undefined;

@@ -9,6 +9,7 @@ import { refusals } from '#sandbox/refusals';
 import {
   firstOfEachJob,
   isAccepted,
+  isOpenTo,
   isPromised,
   planFor,
   startOf,
@@ -30,7 +31,7 @@ import { isWished } from '../wishes';
 import type { World } from '../world';
 import { awaitsCertificate, besideWork, clash, isContractReady, lacksOf, type Work } from './needs';
 import { tell } from './notices';
-import { notAllowed, obstacleFor, works, type Obstacle } from './obstacles';
+import { notAllowed, obstacleFor, otherStatute, works, type Obstacle } from './obstacles';
 import { demand, demandBeforeStart, demandNone, demandSeparateParts, move } from './states';
 
 const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
@@ -93,6 +94,7 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
   demandBeforeStart(negotiations, world);
   demandOpen(world, negotiations);
   for (const nego of negotiations) {
+    demandStatute(nego);
     const [missing] = lacksOf(nego.candidate, nego.job, world, termsOf(nego).at);
     if (missing) throw new Refusal(missing.said);
   }
@@ -225,6 +227,9 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   const barred = prospects.filter(({ candidate }) => isBlocked(candidate));
   if (barred.length)
     throw new Refusal(refusals.mayNotWork, 418, notAvailable(barred, { status: 'A', reason: notAllowed }));
+  const unfit = prospects.filter(({ job, candidate }) => !isOpenTo(job, candidate));
+  if (unfit.length)
+    throw new Refusal(refusals.otherStatute, 418, notAvailable(unfit, { status: 'A', reason: otherStatute }));
   const terms = prospects.map((one) => offeredTerms(world, one));
   if (shiftsHaveEmptyPart(terms)) throw new Refusal(refusals.hoursOpen);
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
@@ -314,7 +319,10 @@ export function demandFitness(world: World, negotiations: readonly (Prospect & {
     (nego) => isContractReady(nego, world) && !isContractReady(nego, world, termsOf(nego).at),
   );
   demandNone(late, negotiations, refusals.paperExpires);
-  for (const nego of negotiations) demandPapers(world, nego.candidate, nego.job, termsOf(nego).at);
+  for (const nego of negotiations) {
+    demandStatute(nego);
+    demandPapers(world, nego.candidate, nego.job, termsOf(nego).at);
+  }
   const busy = besideWork(negotiations, world);
   // Freelancers can't leave out a day of an offer.
   const isWhole = negotiations.some(({ job, status }) => job.contract === 'Freelance' && status === Offered);
@@ -330,6 +338,11 @@ export function demandPapers(world: World, candidate: Candidate, job: Work, day:
   if (!isContractReady({ candidate, job }, world, day)) throw new Refusal(refusals.paperExpires);
   const paper = missingPaper(world, candidate, job, day);
   if (paper) throw new Refusal(paper.said);
+}
+
+/** It may have changed since the invite. */
+function demandStatute({ candidate, job }: Prospect): void {
+  if (!isOpenTo(job, candidate)) throw new Refusal(refusals.otherStatute);
 }
 
 const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
