@@ -73,12 +73,15 @@ describe('both sides', () => {
   const { Accepted, Interested, Offered } = NegoStatus;
   const { ConfirmedByCustomer, GrossBlocked } = HireStatus;
 
-  it('go on when somebody deletes the account', async () => {
+  it('go on when somebody deletes the account, which nobody can with work ahead', async () => {
     const { world } = sandbox;
-    const waiting = [inDay(newDay(sofie), emma, Offered), inDay(newDay(sofie, 3), emma, NegoStatus.Frozen)];
-    world.dossiers.customer(sofie).pool = [{ candidateId: emma, type: 'Favorite', origin: null, labelIds: [] }];
-    await ask(emma, 'chat/sendmessage', { customer: sofie, candidate: emma, content: 'Hi' });
-    await ask(emma, 'candidate/forgetaboutme');
+    await expect(ask(emma, 'candidate/forgetaboutme')).rejects.toThrow('nog werk gepland');
+    await expect(ask(sofie, 'customer/delete')).rejects.toThrow('nog werk gepland');
+
+    const waiting = [inDay(newDay(sofie), lotte, Offered), inDay(newDay(sofie, 3), lotte, NegoStatus.Frozen)];
+    world.dossiers.customer(sofie).pool = [{ candidateId: lotte, type: 'Favorite', origin: null, labelIds: [] }];
+    await ask(lotte, 'chat/sendmessage', { customer: sofie, candidate: lotte, content: 'Hi' });
+    await ask(lotte, 'candidate/forgetaboutme');
     await open(sofie);
     expect(await ask(sofie, 'customer/favorites', { searchtext: '', limitsearch: false })).toMatchObject({
       totalfavs: 0,
@@ -88,10 +91,12 @@ describe('both sides', () => {
       'nobody waits for the answer',
     ).toEqual(['D', 'D']);
 
-    inDay(newDay(sofie), karim, Accepted, GrossBlocked);
+    // Long after the last day of work.
+    sandbox.clock.stopAt('2026-09-01T08:00');
+    const offered = inDay(newDay(sofie, 2, { isOpen: false }), karim, Offered);
     await ask(sofie, 'customer/delete');
-    await open(karim, lotte);
-    expect(await ask(karim, 'candjob/todolist')).toMatchObject({ directoffers: [], availabilityRequest: [] });
+    await open(karim);
+    expect(offered.status, 'the offer is taken back').toBe(NegoStatus.Rejected);
   });
 
   it('keep a job sheet as long as regular work hangs on it', async () => {
@@ -451,11 +456,6 @@ describe('both sides', () => {
     await ask(person, 'candjob/showinterest', { negotiations: negotiations.map(({ id }: Answer) => id) });
   });
 
-  it('let a top worker take jobs without an offer, and nobody else', async () => {
-    const job = newDay(sofie);
-    const [{ id }] = show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search);
-    const take = () => {
-
   it('keep a job for students from somebody who is one no longer', async () => {
     const onlyStudents = { statutes: [CandidateStatute.Student], isInstantContract: true };
     const invited = [1, 2].map((week) => {
@@ -477,6 +477,11 @@ describe('both sides', () => {
     profile['statute'] = CandidateStatute.Student;
     for (const answer of answers) await answer();
   });
+
+  it('let a top worker take jobs without an offer, and nobody else', async () => {
+    const job = newDay(sofie);
+    const [{ id }] = show(sandbox.world, job, sandbox.world.candidate(emma), InviteWhy.search);
+    const take = () => {
       const vacancydetail = { negotiations: [{ id }], shifts: [{ id: job.shifts[0].id }] };
       return ask(emma, 'candjob/acceptvacancyananoffer', { vacancydetail });
     };

@@ -92,6 +92,12 @@ export const refusals = {
   ),
   noFile: say('There is no file.', 'Er is geen bestand.', 'Il n’y a pas de fichier.', 'Es gibt keine Datei.'),
 
+  workPlanned: say(
+    'There is still work planned, or the last day of work was not long ago.',
+    'Er is nog werk gepland, of de laatste werkdag is nog niet lang geleden.',
+    'Du travail est encore prévu, ou le dernier jour de travail date de peu.',
+    'Es ist noch Arbeit geplant, oder der letzte Arbeitstag ist nicht lange her.',
+  ),
   otherStatute: say(
     'This job is not open to this work status.',
     'Deze job staat niet open voor dit statuut.',

@@ -13,7 +13,7 @@ describe('the sandbox', () => {
     const answer = await fetch(sandbox.address + path, { method: 'POST', headers, body: JSON.stringify(payload) });
     return { code: answer.status, ...(await answer.json()) };
   };
-  const [emma, karim, sofie] = [1001, 1002, 2001];
+  const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
   const tokenOf = (id: number, scope?: string) => sandbox.tokens.issue(sandbox.world.person(id), scope);
 
   it('names a request that it does not know', async () => {
@@ -40,8 +40,8 @@ describe('the sandbox', () => {
   });
 
   it('deletes an account only for somebody who has signed in once more', async () => {
-    expect(await post('/nl_BE/candidate/forgetaboutme', tokenOf(emma))).toMatchObject({ code: 403 });
-    const elevated = tokenOf(emma, 'candidate:general candidate:elevated');
+    expect(await post('/nl_BE/candidate/forgetaboutme', tokenOf(lotte))).toMatchObject({ code: 403 });
+    const elevated = tokenOf(lotte, 'candidate:general candidate:elevated');
     expect(await post('/nl_BE/candidate/forgetaboutme', elevated)).toMatchObject({ status: 'OK' });
     expect(await post('/nl_BE/candidate/get', elevated)).toMatchObject({ code: 401 });
   });

@@ -1,16 +1,13 @@
-import { startOfMonth } from 'date-fns';
 import type { ApiPublicTransportRequest } from '#api/fr/models/candidates';
 import { parseApiDate, type DateValue } from '#core/common/dates/dates';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import { takeOverCard } from '../world/identity';
-import { isAccepted, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
 import { reviewsOf } from '../world/reviews';
 import { taxBreakAt } from '../world/tax-breaks';
 import { isUpload } from '../world/uploads';
-import { leave } from '../world/work/farewell';
-import { runningContracts } from '../world/work/regular';
+import { hasWork, leave } from '../world/work/farewell';
 import type { Area } from './area';
 import { candidateRecord, saveCandidate } from './candidate-record';
 import { customerCard } from './customer-card';
@@ -124,15 +121,7 @@ export const candidate: Area = {
     results: call.world.customers.filter(({ id }) => customerIds.includes(id)).map((one) => customerCard(one, call)),
   }),
 
-  hascurrentmonthorfuturejobs: (_, { candidate, now, world }) => ({
-    data: {
-      hasfuturejobs:
-        runningContracts(candidate, world).length > 0 ||
-        world.jobs
-          .ofCandidate(candidate)
-          .some((nego) => isAccepted(nego) && stopOf(termsOf(nego)) >= startOfMonth(now)),
-    },
-  }),
+  hascurrentmonthorfuturejobs: (_, { candidate, world }) => ({ data: { hasfuturejobs: hasWork(world, candidate) } }),
   schooldayworkreasons: masterData['schooldayworkreasons'],
   getmyreviews: (_, call) => reviewsOf(call.candidate, call.world),
   /** On which of the days the tax break holds. */

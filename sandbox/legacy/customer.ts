@@ -1,16 +1,11 @@
-import { subMonths } from 'date-fns';
-import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { demoCode } from '../rest/demo-code';
-import { startOf, stopOf, termsOf } from '../world/jobs';
 import { takeIn } from '../world/customer-dossier';
 import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
 import { isUpload, type Upload } from '../world/uploads';
-import { isHired } from '../world/work/days';
-import { leave } from '../world/work/farewell';
-import { runningContracts } from '../world/work/regular';
+import { hasWork, hasWorkSince, leave } from '../world/work/farewell';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
 import { saveCommittees, type SentCommittee } from './joint-committees';
@@ -50,9 +45,9 @@ export const customer: Area = {
   },
 
   getcustomernotifications: notification['getNotifications'],
-  hasfuturejobs: (_, call) => ({ hasjobs: hasWorkSince(call.now, call) }),
+  hasfuturejobs: (_, call) => ({ hasjobs: hasWorkSince(call.world, call.customer, call.now) }),
   hascontractinlastmonthorfutureoropenjobs: (_, call) => ({
-    result: { hasContractInLastMonthOrFutureOrOpenJobs: hasWorkSince(subMonths(call.now, 1), call) },
+    result: { hasContractInLastMonthOrFutureOrOpenJobs: hasWork(call.world, call.customer) },
   }),
 
   updatefields: ({ customer }: { customer: Profile }, call) => {
@@ -114,13 +109,3 @@ export const customer: Area = {
     leave(call.world, call.customer);
   },
 };
-
-/** Contracts since then, regular work that goes on, and jobs to come that somebody may still take. */
-function hasWorkSince(moment: Date, { customer, world, now }: Call): boolean {
-  const jobs = world.jobs.madeBy(customer);
-  return (
-    runningContracts(customer, world).length > 0 ||
-    world.jobs.ofCustomer(customer).some((nego) => isHired(nego) && stopOf(termsOf(nego)) > moment) ||
-    jobs.some(({ isOpen, shifts }) => isOpen && shifts.some((shift) => startOf(shift) > now))
-  );
-}

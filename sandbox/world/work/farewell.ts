@@ -1,15 +1,18 @@
+import { startOfMonth, subMonths } from 'date-fns';
 import { NegoStatus } from '#core/common/work/nego-status';
-import type { Negotiation } from '../jobs';
+import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
+import { isAccepted, startOf, stopOf, termsOf, type Negotiation } from '../jobs';
 import type { Candidate, Customer, Person } from '../people';
 import type { World } from '../world';
 import { closeJob } from './changes';
+import { isHired } from './days';
 import { answerInterview, cancelInterview, isToCome } from './interviews';
 import { decline, revoke, turnDown } from './offers';
 import {
   answerRegularInvite,
   answerRegularOffer,
   closeRegularVacancy,
-  endRegularWork,
   revokeRegularOffer,
   runningContracts,
 } from './regular';
@@ -20,10 +23,28 @@ import { closeSearch, refuseToStandIn } from './stand-ins';
  * and keeps their name.
  */
 export function leave(world: World, person: Person): void {
+  if (hasWork(world, person)) throw new Refusal(refusals.workPlanned);
   if (person.role === 'candidate') leaveCompanies(world, person);
   else leaveCandidates(world, person);
-  for (const contract of runningContracts(person, world)) endRegularWork(contract, world);
   world.remove(person);
+}
+
+/** Whether there is work that keeps an account: still to come, or done not long ago. */
+export function hasWork(world: World, person: Person): boolean {
+  const now = world.clock.now();
+  if (person.role === 'customer') return hasWorkSince(world, person, subMonths(now, 1));
+  const days = world.jobs.ofCandidate(person).filter(isAccepted);
+  return runningContracts(person, world).length > 0 || days.some((nego) => stopOf(termsOf(nego)) >= startOfMonth(now));
+}
+
+/** Contracts since then, regular work that goes on, and jobs to come that somebody may still take. */
+export function hasWorkSince(world: World, customer: Customer, moment: Date): boolean {
+  const { clock, jobs } = world;
+  return (
+    runningContracts(customer, world).length > 0 ||
+    jobs.ofCustomer(customer).some((nego) => isHired(nego) && stopOf(termsOf(nego)) > moment) ||
+    jobs.madeBy(customer).some(({ isOpen, shifts }) => isOpen && shifts.some((shift) => startOf(shift) > clock.now()))
+  );
 }
 
 /** The customer never wants to see somebody again. Who was in the pool leaves it: its members are always welcome. */

@@ -223,11 +223,6 @@ export function runningContracts(person: Person, { blanketContracts, clock }: Wo
     .filter(({ status, to }) => status === 'Accepted' && dateTimeToDateString(to) >= clock.day());
 }
 
-/** No more weeks are planned. Days that are planned already stay. */
-export function endRegularWork(contract: BlanketContract, { clock }: World): void {
-  contract.to = clock.now().toISOString();
-}
-
 /** With the last place taken, the other offers end. What is left of this week follows the agreed hours. */
 function begin(world: World, contract: BlanketContract): void {
   if (isFilled(contract, world))
