@@ -99,6 +99,7 @@ test('a freelancer who cancels from the planning means the day that was tapped',
   await press(page, 'Annuler ces créneaux');
   await press(page, 'Raison');
   await page.getByRole('radio', { name: 'Maladie' }).click();
+  await expect(page.locator('brx-cancellation-reason bxs-row')).toContainText('Maladie');
   await page.getByRole('textbox').fill('Une grippe');
   await loseAnswer(page, sandbox, 'freelance/days/cancel');
   await press(page, 'Envoyer');
@@ -124,6 +125,7 @@ test('days that a freelancer cancels stay ticked when the company calls one of t
     await press(page, 'Annuler ces créneaux');
     await press(page, 'Raison');
     await page.getByRole('radio', { name: 'Maladie' }).click();
+    await expect(page.locator('brx-cancellation-reason bxs-row')).toContainText('Maladie');
     await page.getByRole('textbox').fill('Une grippe');
     await press(page, 'Envoyer');
   };

@@ -19,9 +19,10 @@ export function grantTokens(grant: Grant, { tokens, grants }: Sandbox) {
 /** What the browser of somebody who has signed in before keeps in its local storage. */
 export function storedSession(person: Person, sandbox: Sandbox): Record<string, string> {
   const { id, role, brand } = person;
+  const clientId = oauthClientIds.local[brand][role];
   const { access_token, refresh_token = '' } = grantTokens(
     {
-      client: findClient(oauthClientIds.local[brand][role])!,
+      client: findClient(clientId)!,
       login: person,
       scope: `${role}:general offline_access`,
       audience: identityProviders.local.audience,
@@ -31,6 +32,9 @@ export function storedSession(person: Person, sandbox: Sandbox): Record<string, 
   return {
     'BX-accessToken': access_token,
     'BX-refreshToken': refresh_token,
+    // Those of somebody who was here before would have the token refused.
+    'BX-clientId': clientId,
+    'BX-clockLag': '0',
     [StorageKey.userId]: String(id),
     [StorageKey.userDomain]: role,
     [StorageKey.brand]: brand,
