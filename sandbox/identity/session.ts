@@ -32,9 +32,8 @@ export function storedSession(person: Person, sandbox: Sandbox): Record<string, 
   return {
     'BX-accessToken': access_token,
     'BX-refreshToken': refresh_token,
-    // Those of somebody who was here before would have the token refused.
+    // That of somebody who was here before would have the refresh token refused.
     'BX-clientId': clientId,
-    'BX-clockLag': '0',
     [StorageKey.userId]: String(id),
     [StorageKey.userDomain]: role,
     [StorageKey.brand]: brand,
