@@ -3,8 +3,10 @@
  * itself. A build leaves some sixty small ones, which cost a phone more time than what is in them, and asks for each
  * only once the one that needs it has come and run. `node scripts/first-files.mjs FOLDER` after a build.
  */
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import remapping from '@jridgewell/remapping';
+import MagicString from 'magic-string';
 import { rolldown } from 'rolldown';
 import { splitTexts } from './first-texts.mjs';
 import { addPolicy } from './page-policy.mjs';
@@ -71,9 +73,22 @@ function groupOf(chunk) {
   return [...names, ...(shared.has(chunk) ? ['tools'] : [])].join('-');
 }
 
-const bundle = await rolldown({ input: join(browser, main), preserveEntrySignatures: 'allow-extension' });
+/** What leads from each file back to our own lines. */
+const withMap = {
+  name: 'with-map',
+  load: (path) => ({
+    code: readFileSync(path, 'utf8'),
+    map: existsSync(`${path}.map`) ? readFileSync(`${path}.map`, 'utf8') : null,
+  }),
+};
+const bundle = await rolldown({
+  input: join(browser, main),
+  preserveEntrySignatures: 'allow-extension',
+  plugins: [withMap],
+});
 const { output } = await bundle.generate({
   minify: true,
+  sourcemap: 'hidden',
   entryFileNames: 'main-[hash].js',
   chunkFileNames: 'chunk-[hash].js',
   codeSplitting: {
@@ -86,7 +101,7 @@ const { output } = await bundle.generate({
 });
 await bundle.close();
 
-for (const name of readdirSync(browser)) if (/^(main|chunk)-.*\.js$/.test(name)) rmSync(join(browser, name));
+for (const name of readdirSync(browser)) if (/^(main|chunk)-.*\.js(\.map)?$/.test(name)) rmSync(join(browser, name));
 const app = output.find(({ isEntry }) => isEntry).fileName;
 const fileWith = (chunk) => output.find(({ moduleIds }) => moduleIds.some((path) => basename(path) === chunk)).fileName;
 const importsOf = (file) => output.find(({ fileName }) => fileName === file).imports;
@@ -100,13 +115,21 @@ const files = Object.fromEntries(
 /** A screen that opens later asks for all its files at once, not for some only once others have come. */
 function askAtOnce({ fileName, code }) {
   const here = withImports([app, fileName], importsOf);
-  return code.replace(/\bimport\(([`"'])\.\/(chunk-[\w-]+\.js)\1\)/g, (load, _quote, file) => {
+  return new MagicString(code).replace(/\bimport\(([`"'])\.\/(chunk-[\w-]+\.js)\1\)/g, (load, _quote, file) => {
     const others = [...withImports([file], importsOf)].filter((one) => one !== file && !here.has(one));
     const names = others.map((one) => one.slice('chunk-'.length, -'.js'.length));
     return names.length ? `(fetchFiles("${names.join(' ')}"),${load})` : load;
   });
 }
-for (const file of output) writeFileSync(join(browser, file.fileName), askAtOnce(file));
+/** The maps are for those who look into an error, not for the page. The monitoring takes none without its file. */
+const maps = join(folder, 'maps');
+mkdirSync(maps, { recursive: true });
+for (const file of output.filter(({ type }) => type === 'chunk')) {
+  const written = askAtOnce(file);
+  for (const place of [browser, maps]) writeFileSync(join(place, file.fileName), written.toString());
+  const map = remapping([written.generateMap({ hires: true }), file.map].filter(Boolean), () => null);
+  writeFileSync(join(maps, `${file.fileName}.map`), map.toString());
+}
 
 /**
  * Runs in the page and begins the app, which has the line for itself. What its first screen needs follows while it
