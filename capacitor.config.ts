@@ -1,16 +1,15 @@
 import type { CapacitorConfig } from '@capacitor/cli';
-import { appIds } from './src/app/core/settings/build-settings';
+import { brands, phoneApps } from './src/app/core/settings/build-settings';
 
 /** BRAND=ferrowa STAGE=staging npx cap sync android: which of the six phone apps is meant. */
 const { BRAND = 'brellix', STAGE = 'production' } = process.env;
-const ids: Readonly<Record<string, Readonly<Record<string, string>>>> = appIds;
-const appId = ids[STAGE]?.[BRAND];
-if (!appId) throw new Error(`There is no app for BRAND=${BRAND} STAGE=${STAGE}.`);
+const app = phoneApps.find(({ brand, stage }) => brand === BRAND && stage === STAGE);
+if (!app) throw new Error(`There is no app for BRAND=${BRAND} STAGE=${STAGE}.`);
 const folder = `apps/${BRAND}-${STAGE}`;
 
 const config: CapacitorConfig = {
-  appId,
-  appName: BRAND === 'ferrowa' ? 'Ferrowa' : 'Brellix',
+  appId: app.id,
+  appName: brands[app.brand].name,
   webDir: 'dist/app/browser',
   android: { path: `${folder}/android` },
   ios: { path: `${folder}/ios` },

@@ -1,4 +1,4 @@
-import { identityProviders, oauthClientIds } from '../src/app/core/settings/build-settings';
+import { brands, identityProviders } from '../src/app/core/settings/build-settings';
 import { challengeOf } from '../sandbox/identity/grants';
 import { expect, signIn, test } from './journey';
 
@@ -12,7 +12,7 @@ for (const { role, name, request } of [
     const verifier = 'a-secret-of-the-app-that-is-long-enough-to-be-safe';
     const asked = {
       redirect_uri: `${domain}/login?brand=brellix`,
-      client_id: oauthClientIds.local.brellix[role],
+      client_id: brands.brellix.clientIds.test[role],
       audience,
     };
     const query = new URLSearchParams({

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
+import { brands, identityProviders } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox/sandbox';
 import { findLostTexts } from './catalogue/checks';
 import { answer, expect, openAs, press, signIn, test } from './journey';
@@ -16,7 +16,7 @@ function linkTo(id: number, sandbox: Sandbox, platform = 'only-settings'): strin
     domain: role,
     language: 'nl_BE',
     ve: 'oauth',
-    ci: oauthClientIds.local[brand][role],
+    ci: brands[brand].clientIds.test[role],
     do: identityProviders.local.domain,
     at: sandbox.tokens.issue({ id, role }),
   });

@@ -1,3 +1,4 @@
+import { brandNames } from '#core/settings/build-settings';
 import type { Sandbox } from '#sandbox/sandbox';
 import { answer, expect, test as journey } from '../journey';
 import { type Check, findBadNews, findBarriers, findCrowding, findLostTexts, findRawTexts, tryAgain } from './checks';
@@ -117,7 +118,7 @@ function photograph(feature: string, screens: readonly Screen[]): void {
   for (const screen of screens)
     test(`${feature}: ${screen.name}`, async ({ stage, sandbox }) => {
       const { page } = stage;
-      for (const brand of screen.brand ? [screen.brand] : ['brellix', 'ferrowa']) {
+      for (const brand of screen.brand ? [screen.brand] : brandNames) {
         let failing: ReadonlySet<string> = new Set();
         for (const state of ['1 full', '2 failing']) {
           await page.setViewportSize(phone);

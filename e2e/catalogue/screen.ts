@@ -1,3 +1,4 @@
+import type { Brand } from '#core/settings/build-settings';
 import type { Sandbox } from '#sandbox/sandbox';
 import type { Check } from './checks';
 
@@ -18,7 +19,7 @@ export interface Screen {
   /** Local time. */
   readonly moment?: string;
   /** The only brand that has it. */
-  readonly brand?: 'brellix' | 'ferrowa';
+  readonly brand?: Brand;
   /** A text that only this screen has; one that came with its data, if it loads any. */
   readonly shows: string | RegExp;
   /** Checks that it doesn't pass yet. Once it does, the line has to say so. */

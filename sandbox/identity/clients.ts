@@ -1,4 +1,4 @@
-import { identityProviders, oauthClientIds, type Brand, type Role } from '#core/settings/build-settings';
+import { brandNames, brands, identityProviders, type Brand, type Role } from '#core/settings/build-settings';
 
 /** An app that may send people here to sign in: one for each brand and role. */
 export interface Client {
@@ -7,8 +7,8 @@ export interface Client {
   readonly role: Role;
 }
 
-const clients: readonly Client[] = (['brellix', 'ferrowa'] as const).flatMap((brand) =>
-  (['candidate', 'customer'] as const).map((role) => ({ id: oauthClientIds.local[brand][role], brand, role })),
+const clients: readonly Client[] = brandNames.flatMap((brand) =>
+  (['candidate', 'customer'] as const).map((role) => ({ id: brands[brand].clientIds.test[role], brand, role })),
 );
 
 /** Where the app runs on a developer's machine: the production build and the development server. */
@@ -20,7 +20,7 @@ export function findClient(id: string | undefined): Client | undefined {
 
 /** People and their codes are sent back to the app's own pages only. */
 export function isRegistered(address: string, client?: Client): boolean {
-  return (client ? [client.brand] : (['brellix', 'ferrowa'] as const))
+  return (client ? [client.brand] : brandNames)
     .flatMap((brand) => [...origins.map((origin) => `${origin}/login?brand=${brand}`), `${brand}://callback-oauth`])
     .includes(address);
 }

@@ -1,4 +1,4 @@
-import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
+import { brands, identityProviders } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { fullLanguage, type Person } from '../world/people';
 
@@ -13,7 +13,7 @@ export function handOver(person: Person, { tokens }: Sandbox, platform = 'web'):
     language: fullLanguage(person),
     domain: role,
     actAs: String(id),
-    ci: oauthClientIds.local[brand][role],
+    ci: brands[brand].clientIds.test[role],
     do: identityProviders.local.domain,
     at: tokens.issue({ id: backOffice, role }, 'backoffice:general'),
     ve: 'oauth',

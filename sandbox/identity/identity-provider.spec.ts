@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { BxAuthService } from '#core/session/bx-auth-service';
 import { decodeJwt } from '#core/session/json-web-token';
 import { OAuthScope } from '#core/session/oauth-scope';
-import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
+import { brands, identityProviders } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { startSandbox } from '../server';
 import { storedSession } from './session';
@@ -19,7 +19,7 @@ describe('the identity provider, through the app’s own client', () => {
     sessionStorage.clear();
     client = TestBed.inject(BxAuthService);
     client.setConfig({
-      clientId: oauthClientIds.local.brellix.candidate,
+      clientId: brands.brellix.clientIds.test.candidate,
       audience: identityProviders.local.audience,
       domain: sandbox.address,
       redirectUri,
@@ -94,7 +94,7 @@ describe('the identity provider, through the app’s own client', () => {
   it.each([
     ['an address that is not the app’s', redirectUri, 'https://elsewhere.example/login?brand=brellix'],
     ['the address of the other brand', 'brand=brellix', 'brand=ferrowa'],
-    ['an unknown app', oauthClientIds.local.brellix.candidate, 'somebody'],
+    ['an unknown app', brands.brellix.clientIds.test.candidate, 'somebody'],
     ['the rights of another role', 'candidate:general', 'customer:general'],
     ['a login without a challenge', 'code_challenge=', 'left_out='],
   ])('refuses %s', async (_, right, wrong) => {

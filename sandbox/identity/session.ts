@@ -1,5 +1,5 @@
 import { StorageKey } from '#core/common/app/storage-keys';
-import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
+import { brands, identityProviders } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { fullLanguage, type Person } from '../world/people';
 import { findClient } from './clients';
@@ -19,7 +19,7 @@ export function grantTokens(grant: Grant, { tokens, grants }: Sandbox) {
 /** What the browser of somebody who has signed in before keeps in its local storage. */
 export function storedSession(person: Person, sandbox: Sandbox): Record<string, string> {
   const { id, role, brand } = person;
-  const clientId = oauthClientIds.local[brand][role];
+  const clientId = brands[brand].clientIds.test[role];
   const { access_token, refresh_token = '' } = grantTokens(
     {
       client: findClient(clientId)!,

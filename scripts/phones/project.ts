@@ -1,18 +1,14 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { CapacitorConfig } from '@capacitor/cli';
-import { appIds, urlSchemeOf, type Brand } from '#core/settings/build-settings';
+import { brands, phoneApps, urlSchemeOf } from '#core/settings/build-settings';
 
 const root = process.env['CAPACITOR_ROOT_DIR']!;
 const config = JSON.parse(process.env['CAPACITOR_CONFIG']!) as CapacitorConfig;
 export const folders = { android: join(root, config.android!.path!), ios: join(root, config.ios!.path!) };
 
-const brands: readonly Brand[] = ['brellix', 'ferrowa'];
-const stages = ['production', 'staging', 'test'] as const;
-const [brand, stage] = brands
-  .flatMap((brand) => stages.map((stage) => [brand, stage] as const))
-  .find(([brand, stage]) => appIds[stage][brand] === config.appId)!;
-export const colour = { brellix: '#d13a22', ferrowa: '#0b6b50' }[brand];
+const { brand, stage } = phoneApps.find(({ id }) => id === config.appId)!;
+export const colour = brands[brand].iconColour;
 /** With this the addresses begin that lead into the app, such as that of the login. */
 export const scheme = urlSchemeOf(brand, stage);
 

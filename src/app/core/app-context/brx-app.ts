@@ -13,7 +13,7 @@ import type { Customer } from '../models/customer';
 import { RavolaSenderService } from '../partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { BxAuthService } from '../session/bx-auth-service';
-import { apiHosts, appIds, type Brand, type Stage, urlSchemeOf } from '../settings/build-settings';
+import { apiHosts, type Brand, phoneApps, settingsOf, type Stage, urlSchemeOf } from '../settings/build-settings';
 import { AppTranslateService } from '../texts/app-translate-service';
 import type { LanguageCode } from '../texts/language';
 
@@ -118,6 +118,14 @@ export class BrxApp {
     return appStorage().getItem(StorageKey.brand) as Brand | null;
   }
 
+  /** What the brand has of its own. */
+  get brandSettings() {
+    return settingsOf(this.brand);
+  }
+
+  /** Whether the brand has work there. */
+  serves = (country: string) => (this.brandSettings.onlyCountry ?? country) === country;
+
   getHost(): string {
     return this.dynamicHost() ?? appStorage().getItem(StorageKey.serverUrl) ?? '';
   }
@@ -162,8 +170,7 @@ export class BrxApp {
   isLocalApp = () => this.isStage('local');
 
   private isStage(stage: Stage): boolean {
-    const ids = stage === 'local' ? [] : Object.values(appIds[stage]);
-    return ids.includes(this.appID ?? '') || this.getHost() === apiHosts[stage];
+    return phoneApps.some((app) => app.stage === stage && app.id === this.appID) || this.getHost() === apiHosts[stage];
   }
 
   isBrellixBrand = () => this.brand === 'brellix';
@@ -171,7 +178,7 @@ export class BrxApp {
 
   getUrlScheme(): string {
     const stage = this.isStagingApp() ? 'staging' : this.isTestApp() ? 'test' : 'production';
-    return `${urlSchemeOf(this.isBrellixBrand() ? 'brellix' : 'ferrowa', stage)}://`;
+    return `${urlSchemeOf(this.brand ?? 'ferrowa', stage)}://`;
   }
 
   getTranslationLanguage(): LanguageCode {

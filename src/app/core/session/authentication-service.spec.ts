@@ -4,7 +4,7 @@ import { StorageKey } from '../common/app/storage-keys';
 import { BrxToastService } from '../feedback/brx-toast-service';
 import { AlertController } from '../feedback/overlay-controllers';
 import { InAppBrowser } from '../navigation/in-app-browser';
-import { apiHosts, appIds } from '../settings/build-settings';
+import { apiHosts, brands } from '../settings/build-settings';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { AuthenticationService } from './authentication-service';
 import { BxAuthService } from './bx-auth-service';
@@ -83,7 +83,7 @@ describe('AuthenticationService', () => {
     expect(web?.redirectUri).toBe(`${location.origin}/login?brand=brellix`);
     const phone = {
       [StorageKey.platform]: 'ios',
-      [StorageKey.appId]: appIds.production.brellix,
+      [StorageKey.appId]: brands.brellix.appId,
       [StorageKey.serverUrl]: '',
     };
     expect(start(phone).getOAuthConfig('customer')).toMatchObject({

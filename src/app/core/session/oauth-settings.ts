@@ -1,5 +1,5 @@
 import type { UserDomain } from '../common/identity/user-domain';
-import { identityProviders, oauthClientIds, type Brand, type Stage } from '../settings/build-settings';
+import { brands, identityProviders, type Brand, type Stage } from '../settings/build-settings';
 import type { OAuthConfig } from './oauth-config';
 import { OAuthScope } from './oauth-scope';
 
@@ -9,7 +9,7 @@ const scopes = { candidate: [OAuthScope.Candidate], customer: [OAuthScope.Custom
 export function getOAuthSettings(stage: Stage, brand: Brand, role: UserDomain): OAuthConfig {
   return {
     ...identityProviders[stage],
-    clientId: oauthClientIds[stage][brand][role],
+    clientId: brands[brand].clientIds[stage === 'local' ? 'test' : stage][role],
     redirectUri: `${location.origin}/login?brand=${brand}`,
     scope: scopes[role],
     version: 'oauth',

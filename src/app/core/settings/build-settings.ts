@@ -1,5 +1,7 @@
 /** What differs between builds: hosts, app ids and outside addresses. Nothing here is secret. */
 
+import type { Country } from '../common/places/country';
+
 export type Stage = 'production' | 'staging' | 'test' | 'local';
 export type Brand = 'brellix' | 'ferrowa';
 export type Role = 'candidate' | 'customer';
@@ -42,25 +44,70 @@ export const apiHosts: Readonly<Record<Stage, string>> = {
   local: developerConfig.hostUrlLocalTesting,
 };
 
-export const appIds: Readonly<Record<Exclude<Stage, 'local'>, Readonly<Record<Brand, string>>>> = {
-  production: { brellix: 'example.brellix.app', ferrowa: 'example.ferrowa.app' },
-  staging: { brellix: 'example.brellix.app.staging', ferrowa: 'example.ferrowa.app.staging' },
-  test: { brellix: 'example.brellix.app.test', ferrowa: 'example.ferrowa.app.test' },
-};
-
-/** How links of the phone app begin. The login leads back to one, so the phone has to know it, too. */
-export function urlSchemeOf(brand: Brand, stage: Stage): string {
-  const ending = stage === 'staging' || stage === 'test' ? `-${stage}` : '';
-  return `${brand === 'brellix' ? 'brellix' : 'ferrowa-interim'}${ending}`;
+interface BrandSettings {
+  readonly name: string;
+  /** On phones. The screens have their colours from `_tokens.scss`. */
+  readonly iconColour: string;
+  readonly onlyCountry: Country | undefined;
+  readonly loginLanguages: readonly string[];
+  readonly storePage: string;
+  readonly appId: string;
+  /** How links of the phone app begin. The login leads back to one, so the phone has to know it, too. */
+  readonly urlScheme: string;
+  readonly clientIds: Readonly<Record<Exclude<Stage, 'local'>, Readonly<Record<Role, string>>>>;
 }
+
+export const brands: Readonly<Record<Brand, BrandSettings>> = {
+  brellix: {
+    name: 'Brellix',
+    iconColour: '#d13a22',
+    onlyCountry: undefined,
+    loginLanguages: ['nl_BE', 'fr_BE', 'en_BE', 'de_DE'],
+    storePage: `${apiHosts.production}/en/AppStore/brellix`,
+    appId: 'example.brellix.app',
+    urlScheme: 'brellix',
+    clientIds: {
+      production: { candidate: 'prodBrellixCandidate000000000001', customer: 'prodBrellixCustomer0000000000002' },
+      staging: { candidate: 'accBrellixCandidate0000000000001', customer: 'accBrellixCustomer00000000000002' },
+      test: { candidate: 'devBrellixCandidate0000000000001', customer: 'devBrellixCustomer00000000000002' },
+    },
+  },
+  ferrowa: {
+    name: 'Ferrowa',
+    iconColour: '#0b6b50',
+    onlyCountry: 'FR',
+    loginLanguages: ['fr_FR', 'en_FR'],
+    storePage: `${apiHosts.production}/fr_FR/AppStore/ferrowa`,
+    appId: 'example.ferrowa.app',
+    urlScheme: 'ferrowa-interim',
+    clientIds: {
+      production: { candidate: 'prodFerrowaCandidate000000000003', customer: 'prodFerrowaCustomer0000000000004' },
+      staging: { candidate: 'accFerrowaCandidate0000000000003', customer: 'accFerrowaCustomer00000000000004' },
+      test: { candidate: 'devFerrowaCandidate0000000000003', customer: 'devFerrowaCustomer00000000000004' },
+    },
+  },
+};
+export const brandNames = Object.keys(brands) as Brand[];
+/** Of the main brand where none is known. */
+export const settingsOf = (brand: string | null) => brands[brand as Brand] ?? brands.brellix;
+
+const endingOf = (stage: Stage, mark: string) => (stage === 'staging' || stage === 'test' ? mark + stage : '');
+export const urlSchemeOf = (brand: Brand, stage: Stage) => brands[brand].urlScheme + endingOf(stage, '-');
+const appIdOf = (brand: Brand, stage: Stage) => brands[brand].appId + endingOf(stage, '.');
+
+export const phoneApps = brandNames.flatMap((brand) =>
+  (['production', 'staging', 'test'] as const).map((stage) => ({ brand, stage, id: appIdOf(brand, stage) })),
+);
 
 /** Parts of the web addresses under which the app itself is served. */
 export const webDomains = {
   publicHost: 'www.brellix.example',
   production: 'brellix.example',
   development: 'brellix-dev.example',
-  ferrowa: 'ferrowa.',
 } as const;
+
+/** Where people get the apps, whatever server this one runs against. */
+export const storePage = `${apiHosts.production}/en_BE/appstore`;
 
 /** Links on this host lead through a service that knows where they point. */
 export const shortLinkDomain = 'go.brellix.example';
@@ -84,26 +131,6 @@ export const identityProviders: Readonly<Record<Stage, IdentityProvider>> = {
 
 /** Where the people of the back office sign in. Their sessions come to the app by link. */
 export const backOfficeIdentityProvider = 'https://login.microsoftonline.com';
-
-type ClientIds = Readonly<Record<Brand, Readonly<Record<Role, string>>>>;
-
-const clientsOfDevelopment: ClientIds = {
-  brellix: { candidate: 'devBrellixCandidate0000000000001', customer: 'devBrellixCustomer00000000000002' },
-  ferrowa: { candidate: 'devFerrowaCandidate0000000000003', customer: 'devFerrowaCustomer00000000000004' },
-};
-
-export const oauthClientIds: Readonly<Record<Stage, ClientIds>> = {
-  production: {
-    brellix: { candidate: 'prodBrellixCandidate000000000001', customer: 'prodBrellixCustomer0000000000002' },
-    ferrowa: { candidate: 'prodFerrowaCandidate000000000003', customer: 'prodFerrowaCustomer0000000000004' },
-  },
-  staging: {
-    brellix: { candidate: 'accBrellixCandidate0000000000001', customer: 'accBrellixCustomer00000000000002' },
-    ferrowa: { candidate: 'accFerrowaCandidate0000000000003', customer: 'accFerrowaCustomer00000000000004' },
-  },
-  test: clientsOfDevelopment,
-  local: clientsOfDevelopment,
-};
 
 const given = <T>(read: () => T | undefined): T | undefined => {
   try {

@@ -7,12 +7,13 @@ import { StorageKey } from '../common/app/storage-keys';
 import { hideLinkSecrets } from '../session/link-secrets';
 import {
   apiHosts,
-  appIds,
   type Brand,
+  brandNames,
+  brands,
   buildEnvironment,
   buildVersion,
   developerConfig,
-  type Stage,
+  phoneApps,
   webDomains,
 } from '../settings/build-settings';
 
@@ -30,7 +31,7 @@ export async function startUp(address = new URL(location.href)): Promise<void> {
   leaveEndedSession();
   hideLinkSecrets();
   log(`Version ${buildVersion.version} (${buildVersion.buildnumber})`);
-  if (address.hostname === webDomains.publicHost) store(StorageKey.appId, appIds.production.brellix);
+  if (address.hostname === webDomains.publicHost) store(StorageKey.appId, brands.brellix.appId);
   detectPlatform(address);
   if (Capacitor.isNativePlatform()) await startOnDevice();
   else startInBrowser(address);
@@ -55,15 +56,9 @@ async function startOnDevice(): Promise<void> {
   store(StorageKey.appBuild, build);
   store(StorageKey.appVersion, version);
   store(StorageKey.appId, id);
-  const [stage, brand] = buildOf(id);
+  const { stage, brand } = phoneApps.find((app) => app.id === id) ?? { stage: 'local', brand: 'brellix' };
   store(StorageKey.brand, brand);
   storeServer(apiHosts[stage]);
-}
-
-function buildOf(id: string): readonly [Stage, Brand] {
-  for (const stage of ['production', 'staging', 'test'] as const)
-    for (const brand of ['brellix', 'ferrowa'] as const) if (appIds[stage][brand] === id) return [stage, brand];
-  return ['local', 'brellix'];
 }
 
 function startInBrowser(address: URL): void {
@@ -74,10 +69,9 @@ function startInBrowser(address: URL): void {
   if (oneTimeToken && isRavola(appStorage().getItem(StorageKey.platform) as AppPlatform))
     store(StorageKey.ravolaOneTimeToken, oneTimeToken);
 
-  const askedBrand = address.searchParams.get('brand');
+  const asked = address.searchParams.get('brand');
   const place = placeOf(address);
-  const brand =
-    askedBrand === 'brellix' || askedBrand === 'ferrowa' ? askedBrand : (brandOfPerson(address) ?? place.brand);
+  const brand = brandNames.find((name) => name === asked) ?? brandOfPerson(address) ?? place.brand;
   if (brand) store(StorageKey.brand, brand);
   if (place.server) storeServer(place.server);
 }
@@ -101,8 +95,9 @@ export function placeOf({ origin, hostname, protocol }: URL): { readonly server?
     };
 
   if (isOwnDomain(hostname)) {
-    const brand = hostname.includes(webDomains.ferrowa) ? 'ferrowa' : 'brellix';
-    return { server: serverOfOwnDomain(hostname), brand };
+    // The name of the main brand is in all of them.
+    const other = brandNames.find((name) => name !== 'brellix' && hostname.includes(`${name}.`));
+    return { server: serverOfOwnDomain(hostname), brand: other ?? 'brellix' };
   }
   if (hostname.includes('mobile-app')) return { server: apiHosts.test, brand: brandLocalTesting };
 

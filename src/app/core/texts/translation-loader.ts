@@ -3,6 +3,7 @@ import { from, type Observable } from 'rxjs';
 import { appStorage } from '../common/app/app-storage';
 import { StorageKey } from '../common/app/storage-keys';
 import type { UserDomain } from '../common/identity/user-domain';
+import { settingsOf } from '../settings/build-settings';
 
 /** What the home of a role says, or all that the start leaves out. */
 export type TextPart = UserDomain | 'later';
@@ -23,10 +24,10 @@ export function readTexts(code: string, part: TextPart): Promise<TranslationObje
   return readFile(`${part}/${code}`);
 }
 
-/** The texts are those of the main brand. The other one differs in its name. */
+/** The texts are those of the main brand. The others differ in their name. */
 async function read(code: string): Promise<TranslationObject> {
-  const texts = await readFile(code);
-  return appStorage().getItem(StorageKey.brand) === 'ferrowa' ? { ...texts, 'tk.brellix': 'Ferrowa' } : texts;
+  const { name } = settingsOf(appStorage().getItem(StorageKey.brand));
+  return { ...(await readFile(code)), 'tk.brellix': name };
 }
 
 async function readFile(name: string): Promise<TranslationObject> {

@@ -37,6 +37,7 @@ export function setUpRequestRoads(platform: AppPlatform = AppPlatform.web) {
     replaceAuthenticationHeader: async (_refused: string): Promise<string | null> => null,
   };
   const app = {
+    brand: 'brellix',
     features: {},
     getBuild: () => '7',
     getCurrentCountry: () => 'FR',

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { AppEvent } from '#core/common/app/app-event';
-import { Country } from '#core/common/places/country';
 import { SessionCacheKey, SessionStorageKey } from '#core/common/app/storage-keys';
 import { readFlags } from '#core/common/wire/wire-flags';
 import { EventService } from '#core/events/event-service';
@@ -45,13 +44,13 @@ export class MasterDataController {
   async getTranslationLanguages(forceRequest = false) {
     const fetch = () => this.masterDataService.getTranslationLanguages();
     const languages = await this.read('translationLanguages', fetch, forceRequest);
-    return this.brxApp.isFerrowaBrand() ? languages.filter((code) => code.includes('_FR')) : languages;
+    return languages.filter((code) => this.brxApp.serves(code.split('_')[1]));
   }
 
   async getBRELLIXCountries(forceRequest = false) {
     const fetch = () => this.masterDataService.getBRELLIXCountries();
     const countries = await this.read('brellixCountries', fetch, forceRequest);
-    return this.brxApp.isFerrowaBrand() ? countries.filter((code) => code === Country.France) : countries;
+    return countries.filter((code) => this.brxApp.serves(code));
   }
 
   getEducations(forceRequest = false) {

@@ -80,7 +80,7 @@ describe('master data', () => {
   });
 
   it('are for France alone in the French brand, on each read', async () => {
-    Object.assign(roads.app, { isFerrowaBrand: () => false });
+    Object.assign(roads.app, { serves: () => true });
     const read = () => Promise.all([masterData.getTranslationLanguages(), masterData.getBRELLIXCountries()]);
     const all = [
       ['nl_BE', 'fr_FR', 'en_FR'],
@@ -90,7 +90,7 @@ describe('master data', () => {
     await answer('translationlanguages', { languages: all[0] });
     await answer('brellixcountries', { countries: all[1] });
     expect(await first).toEqual(all);
-    Object.assign(roads.app, { isFerrowaBrand: () => true });
+    Object.assign(roads.app, { serves: (country: string) => country === 'FR' });
     expect(await read()).toEqual([['fr_FR', 'en_FR'], ['FR']]);
   });
 });

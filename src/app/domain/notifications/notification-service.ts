@@ -33,8 +33,8 @@ export class NotificationService extends BrxService {
     const notiToken = this.authenticationService.getNotificationTokenInfo()?.notiToken;
     if (!notiToken) return;
     const { manufacturer, model, osVersion } = await Device.getInfo();
-    const brand = this.brxApp.isBrellixBrand() ? 'brellix' : 'ferrowa';
     const { platform } = this.brxPlatformService;
+    const brand = this.brxApp.brand!;
     await this.devices().registerDevice(
       { appVersion: this.brxApp.getVersion(), brand, notiToken, manufacturer, model, osVersion, platform },
       this.authenticationService.getUserId(),

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { DateValue } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
-import { storeLinks } from '#core/settings/store-links';
+import { brands } from '#core/settings/build-settings';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Formats } from '../formats/formats';
 import { OpenUrlService } from '../phone/open-url-service';
@@ -40,6 +40,6 @@ export class SharedLogic {
       no: 'tk.registration.brellix.noFranceAllowed.button.changeCountry',
       yes: 'tk.registration.brellix.noFranceAllowed.button.goToFerrowa',
     });
-    if (wantsToGo) await this.openUrlService.openUrl(storeLinks.ferrowa);
+    if (wantsToGo) await this.openUrlService.openUrl(brands.ferrowa.storePage);
   }
 }

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { storeLinks } from '#core/settings/store-links';
+import { brands } from '#core/settings/build-settings';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
 import { OpenUrlService } from '#shared/phone/open-url-service';
@@ -27,6 +27,6 @@ export class GoToFerrowaPage {
   private readonly openUrlService = inject(OpenUrlService);
 
   openUpdateLink(): Promise<void> {
-    return this.openUrlService.openUrl(storeLinks.ferrowa);
+    return this.openUrlService.openUrl(brands.ferrowa.storePage);
   }
 }

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '#core/app-context/brx-app';
-import { storeLinks } from '#core/settings/store-links';
 import { animationOptions } from '#design-system/animation/animation-options';
 import { VectorAnimation } from '#design-system/animation/vector-animation';
 import { Button } from '#design-system/button/button';
@@ -24,6 +23,6 @@ export class UpdateAppPage {
   private readonly openUrlService = inject(OpenUrlService);
 
   openUpdateLink(): Promise<void> {
-    return this.openUrlService.openUrl(this.brxApp.isBrellixBrand() ? storeLinks.brellix : storeLinks.ferrowa);
+    return this.openUrlService.openUrl(this.brxApp.brandSettings.storePage);
   }
 }

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { storeLinks } from '#core/settings/store-links';
+import { storePage } from '#core/settings/build-settings';
 import { animationOptions } from '#design-system/animation/animation-options';
 import { VectorAnimation } from '#design-system/animation/vector-animation';
 import { Button } from '#design-system/button/button';
@@ -23,6 +23,6 @@ export class UserExistsPage {
   private readonly openUrlService = inject(OpenUrlService);
 
   goToApp(): Promise<void> {
-    return this.openUrlService.openUrl(storeLinks.general, true);
+    return this.openUrlService.openUrl(storePage, true);
   }
 }

@@ -16,5 +16,5 @@ import { BrxApp } from '#core/app-context/brx-app';
   `,
 })
 export class BrandName {
-  protected readonly name = inject(BrxApp).isFerrowaBrand() ? 'ferrowa' : 'brellix';
+  protected readonly name = inject(BrxApp).brandSettings.name.toLowerCase();
 }

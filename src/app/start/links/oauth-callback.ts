@@ -70,7 +70,7 @@ export class OAuthCallback {
       return this.registerCtrl.startRegistrationForExistingAuth0Account(domain, token);
     }
     if (!user) return;
-    if (!this.homeCountry.serves(user.country)) return this.homeCountry.turnAway();
+    if (!this.brxApp.serves(user.country)) return this.homeCountry.turnAway();
     this.afterLoginTasks(user.domain, user.language);
     this.profileExistsService.resetExistsGuardsValues(user.domain);
   }

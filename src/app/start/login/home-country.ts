@@ -1,21 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
-import { Country } from '#core/common/places/country';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 
-/** Turns away people whom the brand doesn't serve: the second one is for companies in France only. */
+/** For people whom the brand doesn't serve. */
 @Injectable({ providedIn: 'root' })
 export class HomeCountry {
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly translateService = inject(AppTranslateService);
-
-  serves(country: string): boolean {
-    return !this.brxApp.isFerrowaBrand() || country === Country.France;
-  }
 
   /** Ends the session, and says which app is theirs. */
   turnAway(): void {

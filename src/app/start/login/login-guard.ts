@@ -152,7 +152,7 @@ export class LoginGuard {
     const answer = await this.startService.loginViaHttpHeaders();
     if (answer.status !== 'OK') return 'none';
     const { country, language, domain } = answer.user;
-    if (!this.homeCountry.serves(country)) {
+    if (!this.brxApp.serves(country)) {
       this.homeCountry.turnAway();
       return 'turnedAway';
     }

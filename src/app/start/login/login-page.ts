@@ -17,21 +17,7 @@ import { BrandName } from '../layout/brand-name';
 import { SceneScreen } from '../layout/scene-screen';
 import { LoginPicture } from './login-picture';
 
-interface LanguageOption {
-  readonly code: string;
-  readonly text: string;
-}
-
-const languagesOfFerrowa: readonly LanguageOption[] = [
-  { code: 'fr_FR', text: 'Français' },
-  { code: 'en_FR', text: 'English' },
-];
-const languagesOfBrellix: readonly LanguageOption[] = [
-  { code: 'nl_BE', text: 'Nederlands' },
-  { code: 'fr_BE', text: 'Français' },
-  { code: 'en_BE', text: 'English' },
-  { code: 'de_DE', text: 'Deutsch' },
-];
+const languages: Readonly<Record<string, string>> = { nl: 'Nederlands', fr: 'Français', en: 'English', de: 'Deutsch' };
 
 /** The way in: log in as the one or the other, or make an account. */
 @Component({
@@ -47,7 +33,6 @@ export class LoginPage extends BasePage {
   private readonly actionSheetService = inject(ActionSheetService);
   private readonly brxApp = inject(BrxApp);
 
-  readonly languageSwitcherOptions = this.brxApp.isFerrowaBrand() ? languagesOfFerrowa : languagesOfBrellix;
   readonly language = signal(this.brxApp.getLanguageWithoutCountry());
   /** The role whose login page is on its way. */
   readonly opening = signal<UserDomain | undefined>(undefined);
@@ -74,8 +59,8 @@ export class LoginPage extends BasePage {
   async openLanguageSwitcher(): Promise<void> {
     await this.actionSheetService.openActionSheet({
       header: this._('login.selectalanguage'),
-      buttons: this.languageSwitcherOptions.map(({ code, text }) => ({
-        text,
+      buttons: this.brxApp.brandSettings.loginLanguages.map((code) => ({
+        text: languages[code.slice(0, 2)],
         htmlAttributes: { lang: code.slice(0, 2) },
         handler: () => {
           this.ctrl.setTranslationLanguage(code);
