@@ -144,17 +144,22 @@ test('a freelancer reads all days that the company calls off with one request', 
   const { world, clock } = sandbox;
   const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
   const parts = [{ start: 540, stop: 1020 }];
-  const job = world.jobs.create({ ...model, shifts: [8, 10].map((day) => ({ at: clock.day(day), parts, nr: 1 })) });
+  const job = world.jobs.create({
+    ...model,
+    shifts: [8, 10, 12, 14, 16].map((day) => ({ at: clock.day(day), parts, nr: 1 })),
+  });
   const days = bring(world, job, world.candidate(1004), 'A', 'S');
   askToCancel(world, days, 'Fermé');
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/home');
+  await expect(page.getByRole('button', { name: 'souhaite annuler' })).toContainText('mar. 17 – mer. 25 mars');
   const input = { type: 'fixedFreelanceContract', componentId: days[0].id };
   await openWith(page, sandbox, 'Hugo Moreau', 'candidate/vacancies/details', input);
   await press(page, 'Voir ce qui change');
   const request = page.locator('brx-change-request');
-  await expect(request).toContainText('mar. 17 mars et jeu. 19 mars');
+  await expect(request).toContainText('jeu. 19 mars, sam. 21 mars, lun. 23 mars et mer. 25 mars');
   await press(request, 'Accepter');
   await expect(page).toHaveURL('/candidate/home');
-  expect(days.map(({ status }) => status)).toEqual(['K', 'K']);
+  expect(days.every(({ status }) => status === 'K')).toBe(true);
 });
 
 test('who can no longer cancel in the app can call', async ({ page, sandbox }) => {

@@ -220,7 +220,7 @@ test('a freelancer says whether a day may be called off, from each screen that h
   // The home asks what is left to do before it knows for whom.
   sandbox.disturb('candidate/get', { delay: 1000, always: true });
   await page.goto('/candidate/home');
-  await press(page, 'Une entreprise souhaite annuler un créneau');
+  await press(page, 'Une entreprise souhaite annuler');
   await press(page, 'Accepter');
   await expect(page).toHaveURL('/candidate/home');
   expect(day.status).toBe(NegoStatus.CancelledByCustomer);

@@ -138,6 +138,13 @@ export type CandidateTodoCollection = ReturnType<typeof mapCandidateTodoCollecti
 const tag = <Item extends object, Tag extends string>(toDoType: Tag, items: readonly Item[]) =>
   items.map((item) => ({ ...item, toDoType }));
 
+/** One answer settles all days of a request. */
+const requestsOf = (days: readonly DayToCancel[]) =>
+  days.flatMap((first) => {
+    const asked = days.filter(({ cancelRequestId }) => cancelRequestId === first.cancelRequestId);
+    return asked[0] === first ? { ...first, days: asked.map(({ at }) => at).sort() } : [];
+  });
+
 /** What is left to do, by kind. Each item knows its kind. */
 export function mapCandidateTodoCollection(
   answer: CandidateTodos,
@@ -171,7 +178,7 @@ export function mapCandidateTodoCollection(
       'fixedFreelanceContractDayEditRequests',
       answer.contractDayEditRequests ?? [],
     ),
-    dayToCancelToDo: tag('dayToCancel', daysToCancel),
+    dayToCancelToDo: tag('dayToCancel', requestsOf(daysToCancel)),
     autobackupTodo: tag('autoBackupTodo', autoBackups),
   };
 }

@@ -87,7 +87,8 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
       picture: customer.logoUrl,
       work: subfunction?.name || '-',
       facts: [
-        { label: 'tk.date', now: this.formats.days(dates, 'DD d Mx') },
+        // One by one: on the days between them the work goes on.
+        { label: 'tk.date', now: this.formats.names(dates.map((date) => this.formats.date(date, 'DD d Mx'))) },
         {
           label: 'tk.time',
           before: this.deleting ? undefined : this.hours.decline,
