@@ -228,15 +228,20 @@ test('a candidate who ends the job after a break whose answer got lost has regis
   expect(nego.hire.checkIns.map(({ type }) => type)).toEqual(['I', 'B', 'O']);
 });
 
-test('a reminder to clock out ends the day with the times that were registered', async ({ page, sandbox }) => {
+test('a reminder to clock out ends a day as it was begun and interrupted', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T17:30+01:00');
   const nego = planWork(sandbox, { hire: HireStatus.ClockedIn });
-  nego.hire.checkIns.push({ type: 'I', time: 615 });
+  nego.hire.checkIns.push({ type: 'I', time: 615 }, { type: 'B', time: 720 }, { type: 'I', time: 840 });
+  nego.hire.isIdentityValidated = true;
+  rated(sandbox);
   await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
-  await press(page, 'Job beëindigen');
-  await answer(page, 'Ja, uitklokken');
-  await expect(page).toHaveURL('/candidate/home');
-  expect(nego.hire.worked).toEqual([{ start: 615, stop: 1050 }]);
+  await press(page, 'Uitklokken');
+  await press(page, 'Opslaan');
+  await expect(page.getByText('Goed gewerkt')).toBeVisible();
+  expect(nego.hire.worked).toEqual([
+    { start: 615, stop: 720 },
+    { start: 840, stop: 1050 },
+  ]);
 });
 
 test('a reminder leads candidates who have not begun the day to the check-in, and late ones hear who fills in the hours', async ({

@@ -220,10 +220,23 @@ function timesOf(nego: Hired, now: number) {
 const showsCode = ({ profile }: Customer, { sandbox }: Call) =>
   !sandbox.features['clockinout'] && profile['showqronhometoconfirmhours'] !== 'N';
 
+/** What somebody ends who goes now: the day from when they came, with their own breaks in place of the planned ones. */
+function partsToEnd(planned: readonly ShiftPart[], checkIns: readonly CheckIn[]): readonly ShiftPart[] {
+  const turns = checkIns.filter(({ type }) => type !== 'F');
+  const begun = Math.max(turns[0]?.time ?? 0, planned[0].start);
+  const end = planned.at(-1)!.stop;
+  const clocked = turns.flatMap(({ type, time: start }, index) =>
+    type === 'I' ? { start, stop: turns[index + 1]?.time ?? end } : [],
+  );
+  const left = (clocked.length > 1 ? clocked : planned).filter(({ stop }) => stop > begun);
+  return left.length ? left.map(({ start, stop }) => ({ start: Math.max(start, begun), stop })) : planned;
+}
+
 function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
   const { id, job, hire, candidate } = nego;
   const { company } = job.customer;
   const terms = termsOf(nego);
+  const parts = partsToEnd(terms.parts, hire.checkIns);
   const legalBreak = legalBreaks[terms.country];
   const { isfollowed } = toCandidateJob(nego, call);
   const opinion = opinionOf(nego, call);
@@ -232,13 +245,13 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     id,
     negotiation: id,
     at: terms.at,
-    parts: [...terms.parts],
+    parts: [...parts],
     newparts: [...(hire.clocked ?? workedHours(nego).parts)],
     minbreak: legalBreak.minutes,
     maxshift: legalBreak.after,
-    hasbreak: toServerValue(terms.parts.length > 1),
+    hasbreak: toServerValue(parts.length > 1),
     status: hireStatusOf(nego),
-    nett: netPay(terms),
+    nett: netPay({ ...terms, parts }),
     customer: job.customer.id,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: company.name,

@@ -2,7 +2,7 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import type { ViewWillLeave } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstStart } from '#core/common/dates/shift-timing';
-import { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus, UntouchedHireStatus } from '#core/common/work/hire-status';
 import { round } from '#core/common/values/values';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -109,8 +109,8 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
       const message = this._(isSettled(shift) ? 'clockinout.settled' : late);
       void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
-    } else if (this.features['clockinout'] && shiftStarted(shift)) {
-      // Reminders lead here, but where people clock in, the times count that they register.
+    } else if (this.features['clockinout'] && UntouchedHireStatus.includes(shift.status) && shiftStarted(shift)) {
+      // The reminder to begin the day leads here, too.
       await this.goBack();
       await this.doors.open(checkIn, {});
     } else this.shift.set({ ...shift, workedtime: getWorkedTime(shift) });
