@@ -115,7 +115,7 @@ test('a customer pays with the credit and the code on screen, or reads first tha
   await press(page, /verwijderen/);
   dossier.credit = 5;
   await confirm.click();
-  await expect(question(page)).toContainText('Hier is intussen iets veranderd');
+  await expect(question(page)).toContainText('minder tegoed');
   await answer(page);
   await expect(cards).toContainText('-5,00');
   await confirm.click();
@@ -293,6 +293,7 @@ test('a customer with cost centres is sent to a computer', async ({ page, sandbo
 test('a job day is over once everybody is marked', async ({ page, sandbox }) => {
   const people = strangers(sandbox).slice(0, 2);
   const [came, stayedAway] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], people, JobType.Jobday);
+  came.hire!.status = HireStatus.ClockedIn;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
   await press(page, 'Zeggen wie er was');
   const rowOf = ({ candidate }: Negotiation) =>
@@ -350,8 +351,8 @@ async function tickTwoDays(page: Page, sandbox: Sandbox, inDays = [1, 6, 7]): Pr
 test('a French customer calls off two of three days, and sees first which of them cost', async ({ page, sandbox }) => {
   const days = await tickTwoDays(page, sandbox);
   const details = page.getByRole('alertdialog');
-  await expect(details).toContainText(/Vous payez ces jours\s*mar. 10 mars/);
-  await expect(details).toContainText(/Ces jours ne coûtent rien\s*dim. 15 mars/);
+  await expect(details).toContainText(/À payer\s*mar. 10 mars/);
+  await expect(details).toContainText(/Gratuit\s*dim. 15 mars/);
   await answer(page, 'Oui');
   await expect(page.getByText('mar. 10 mars et dim. 15 mars')).toBeVisible();
   await page.getByRole('textbox').fill('Travaux');
@@ -362,7 +363,7 @@ test('a French customer calls off two of three days, and sees first which of the
 
 test('a French customer who writes the reason a day later sees first what costs by now', async ({ page, sandbox }) => {
   const days = await tickTwoDays(page, sandbox, [4, 5]);
-  await expect(question(page)).not.toContainText('Vous payez');
+  await expect(question(page)).not.toContainText('À payer');
   await answer(page, 'Oui');
   await page.getByRole('textbox').fill('Travaux');
   const nextDay = '2026-03-10T16:00+01:00';
@@ -373,7 +374,7 @@ test('a French customer who writes the reason a day later sees first what costs 
   await answer(page);
   expect(days.map(({ status }) => status)).toEqual(['A', 'A']);
   await press(page, 'Annuler ces créneaux');
-  await expect(question(page)).toContainText(/Vous payez ces jours\s*ven. 13 mars/);
+  await expect(question(page)).toContainText(/À payer\s*ven. 13 mars/);
 });
 
 test('a French customer can still call off one day when the candidate has just cancelled the other', async ({

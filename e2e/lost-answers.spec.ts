@@ -885,7 +885,7 @@ const secondThoughts: readonly (Change & {
       await stage.press('Wir haben es so abgesprochen');
       await stage.press('Einspruch senden');
     },
-    tells: 'Es gilt, was zuerst verschickt wurde.',
+    tells: 'Es gilt, was zuerst ankam.',
     shows: 'Zu erledigen',
   },
   {
@@ -900,7 +900,7 @@ const secondThoughts: readonly (Change & {
       await stage.press('Nicht gearbeitet');
       await stage.page.locator('brx-confirm-modal').getByRole('button', { name: 'Nicht gearbeitet' }).click();
     },
-    tells: 'Es gilt, was zuerst verschickt wurde.',
+    tells: 'Es gilt, was zuerst ankam.',
     shows: 'Zu erledigen',
   },
   {
@@ -912,7 +912,7 @@ const secondThoughts: readonly (Change & {
     press: 'Ja, bitte suchen',
     request: 'todoresponsejobcanceled',
     then: (stage) => stage.press('Nein, danke'),
-    tells: 'Es gilt, was zuerst verschickt wurde.',
+    tells: 'Es gilt, was zuerst ankam.',
     shows: 'Zu erledigen',
   },
   {
@@ -985,7 +985,7 @@ test('a job whose closing got no answer is still deleted when somebody asks for 
   const line = await loseLine(page, sandbox, 'closejobs');
   await stage.press('Job schließen');
   await stage.press('Nein, ich brauche niemanden mehr');
-  await answer(page);
+  await answer(page, 'OK');
   line.isUp = true;
   await stage.press('Job löschen');
   await answer(page, 'Löschen');

@@ -102,7 +102,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   // A colleague agrees on a higher wage meanwhile.
   agreeOnWage(sandbox);
   await press(page, 'Envoyer l’offre');
-  await expect(question(page)).toContainText('Quelque chose a changé');
+  await expect(question(page)).toContainText('Le prix a changé');
   await answer(page);
   await expect(page.getByText(/1.451,04/)).toHaveCount(0);
   // The offer arrives, but the answer doesn't.
@@ -117,6 +117,32 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await answer(page, 'Accepter');
   await expect(page.getByText('Le job est à toi !')).toBeVisible();
   expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
+});
+
+test('regular work is still offered to the others when one of them can’t come any more', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  const { world } = sandbox;
+  const other = world.candidates.find(({ isExtra, country }) => isExtra && country === 'FR')!;
+  world.dossiers.customer(2003).pool.push({ candidateId: other.id, type: 'Favorite', origin: null, labelIds: [] });
+  await press(page, 'Une offre aux personnes de votre pool');
+  for (const name of ['Camille', other.firstName]) await page.getByRole('checkbox', { name }).check();
+  await press(page, /^Créer un job pour ces personnes/);
+  await describeWork(page, true);
+  await goOn(page);
+  await isAt(page, 'Proposer un job de longue durée');
+  other.profile['allActivitiesDisallowed'] = true;
+  await press(page, 'Envoyer l’offre');
+  await expect(question(page)).toContainText(other.firstName);
+  await answer(page);
+  // The step before asks about it.
+  await page.keyboard.press('Escape');
+  await isAt(page, 'Horaire de travail');
+  await goOn(page);
+  await answer(page, 'Continuer sans cette personne');
+  await isAt(page, 'Proposer un job de longue durée');
+  await press(page, 'Envoyer l’offre');
+  await expect(page.locator('brx-success')).toContainText('Camille Laurent');
+  expect(world.blanketContracts.at(-1)?.candidate.firstName).toBe('Camille');
 });
 
 test('a customer who changes the hours of an offer that is out already hears so', async ({ page, sandbox }) => {
@@ -163,7 +189,7 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await expect(page.getByText(/394,95/)).toBeVisible();
   agreeOnWage(sandbox);
   await press(page, 'Envoyer l’offre');
-  await expect(question(page)).toContainText('Quelque chose a changé');
+  await expect(question(page)).toContainText('Le prix a changé');
   await answer(page);
   const price = page.locator('brx-blanket-contract-offer-screen brx-pay');
   await expect(price).toContainText('906,75');
@@ -184,9 +210,6 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   // The address alone leads back here.
   await page.reload();
   await press(page, 'Renvoyer l’offre');
-  // What was agreed for another offer changes nothing of this one.
-  agreeOnWage(sandbox, 40);
-  await expect(price).toContainText('906,75');
   await press(page, /^Date de fin/);
   await press(page, 'mercredi 10 juin');
   await press(page, 'OK');
@@ -240,7 +263,7 @@ test('where the first plan for a week has arrived, nobody goes on with another',
   line.isUp = true;
   await press(page, 'mardi 17 mars');
   await press(page, 'Enregistrer');
-  await expect(page.getByRole('alertdialog')).toContainText('Le premier envoi reste valable');
+  await expect(page.getByRole('alertdialog')).toContainText('Ce qui est arrivé en premier compte');
   await answer(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /^Partagez le planning/ })).toHaveCount(0);

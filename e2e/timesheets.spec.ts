@@ -175,7 +175,7 @@ test('a customer whose credit is gone meanwhile reads the new price before they 
   await expect(total).toContainText('152,50');
   dossier.credit = 0;
   await press(page, 'Approuver');
-  await expect(page.getByRole('alertdialog')).toContainText('Quelque chose a changé');
+  await expect(page.getByRole('alertdialog')).toContainText('Le prix a changé');
   await answer(page, 'OK');
   await expect(total).toContainText('192,50');
   await expect(page.locator('brx-customer-discount-card')).toHaveCount(0);

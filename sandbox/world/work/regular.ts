@@ -137,10 +137,11 @@ function objectionTo(offer: RegularOffer, world: World): Words | undefined {
   if (isFilled(offer, world)) return refusals.tooManyPeople;
   if (isTaken(offer, world)) return refusals.worksAlready;
   const isOut = world.blanketContracts.some(
-    ({ customer, candidate, status, work, from, to }) =>
+    ({ customer, candidate, status, vacancy, work, from, to }) =>
       status === 'Offered' &&
       customer === offer.customer &&
       candidate === offer.candidate &&
+      vacancy === offer.vacancy &&
       work.customerSubfunctionId === offer.work.customerSubfunctionId &&
       from === offer.from &&
       to === offer.to,

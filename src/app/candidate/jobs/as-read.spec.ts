@@ -26,3 +26,9 @@ it('asks to read once more what has another place or other days', () => {
   expect(() => demandSameDays(more, read)).toThrow('jobdetail.changedmeanwhile');
   expect(() => demandSameDays(read, { ...more, status: 'A' })).not.toThrow();
 });
+
+it('says in the log what differs, but not how', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  expect(() => demandAsRead(offerOf(), { ...offerOf(), city: 'Gent' })).toThrow();
+  expect(log).toHaveBeenCalledExactlyOnceWith('Not as read', 'city');
+});

@@ -1,5 +1,5 @@
 import { timesOf } from '#core/common/dates/shift-timing';
-import { Outdated } from '#core/transport/refusal';
+import { isAsRead, Outdated } from '#core/transport/refusal';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 
@@ -11,7 +11,7 @@ export function demandAsRead(read: CandidateJobDetails, now: CandidateJobDetails
   const hasChanged = daysOf(read).some((day) => {
     const shift = now?.shifts.find(({ id }) => id === day.id);
     if (!shift || (shift.status || undefined) !== (day.status || undefined)) return false;
-    return termsOf(shift, now!) !== termsOf(day, read);
+    return !isAsRead(termsOf(shift, now!), termsOf(day, read));
   });
   if (hasChanged) throw changedMeanwhile();
 }
@@ -29,7 +29,6 @@ const lacksDays = ({ shifts }: CandidateJobDetails, other: CandidateJobDetails) 
 export const changedMeanwhile = () => new Outdated('jobdetail.changedmeanwhile');
 
 /** The same for the same place, day, hours and wage. Freelancers are paid by the day, and a temp's net wage goes by taxes. */
-function termsOf({ at, parts, gph, nett }: CandidateJobShift, { street, nr, city }: CandidateJobDetails): string {
-  const hours = timesOf(parts).map(String).sort();
-  return [street, nr, city, at, gph || nett, ...hours].join(' ');
+function termsOf({ at, parts, gph, nett }: CandidateJobShift, { street, nr, city }: CandidateJobDetails) {
+  return { street, nr, city, at, wage: gph || nett, hours: timesOf(parts).map(String).sort() };
 }

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
-import { defer, firstValueFrom, type Observable, timeout } from 'rxjs';
+import { defer, firstValueFrom, type Observable, type ObservableInput, timeout } from 'rxjs';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
 import { HttpStatus, isServerResponse } from '../common/wire/http-status';
 import { SessionStorageKey } from '../common/app/storage-keys';
@@ -29,8 +29,9 @@ export interface Sending<Answer, Sent> {
   readonly find: () => Promise<readonly Sent[]>;
 }
 
-/** What is there now. It gets less time than a request: people have waited for the lost answer before. */
-const look = <Found>(find: () => Promise<Found>) => firstValueFrom(defer(find).pipe(timeout(5000)));
+/** What is there now. It gets less time than a request: somebody has pressed a button, and waits. */
+export const look = <Found>(find: () => ObservableInput<Found>): Promise<Found> =>
+  firstValueFrom(defer(find).pipe(timeout(5000)));
 
 /** Where the line is too bad to look first, nothing goes out: nobody could tell later whether it has arrived. */
 async function lookFirst<Found>(find: () => Promise<Found>): Promise<Found | undefined> {

@@ -43,6 +43,14 @@ export class Outdated extends Refusal {
   }
 }
 
+/** Whether something still is as people have read it. If not, the log names what differs, never its values. */
+export function isAsRead<Terms extends object>(now: Terms, read: Terms): boolean {
+  const names = Object.keys(now) as (keyof Terms)[];
+  const different = names.filter((name) => JSON.stringify([now[name]]) !== JSON.stringify([read[name]]));
+  if (different.length) console.error('Not as read', different.join());
+  return !different.length;
+}
+
 /** People have left before it went out: there is nothing to tell them. */
 export class Left extends Error {}
 

@@ -2,6 +2,7 @@ import { isSameTiming } from '#core/common/dates/shift-timing';
 import { round, sum } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { isAsRead } from '#core/transport/refusal';
 import type { OfferShift } from '#domain/jobs/managed-job';
 
 /** Somebody who gets an offer, with the shifts of it. */
@@ -38,9 +39,9 @@ export function priceOf(shifts: readonly OfferShift[]): number {
   );
 }
 
-/** Whether day, hours and price are those that the customer has read. */
+/** Whether day, hours and price are those that the customer has read, to the cent. */
 export const isSameOffer = (one: OfferShift, read: OfferShift): boolean =>
-  one.gross === read.gross && isSameTiming(one, read);
+  isAsRead({ price: priceOf([one]), hours: isSameTiming(one, read) }, { price: priceOf([read]), hours: true });
 
 /** The shifts as they are by now, if something of that has changed. */
 export function findChanged(read: readonly OfferShift[], now: readonly OfferShift[]): OfferShift[] | undefined {

@@ -212,7 +212,11 @@ export class ShiftManageController extends BaseController {
 }
 
 /** There is less to pay the hours with than the page of the hours has told. */
-export class LessCredit extends Outdated {}
+export class LessCredit extends Outdated {
+  constructor() {
+    super('shiftManage.lessCredit');
+  }
+}
 
 /** They were registered since the customer has read the day. */
 class OtherHours extends Outdated {

@@ -2,6 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { FinanceCoreApi } from '#api/core/finance-core-api';
 import { quietly } from '#core/errors/quietly';
+import { look } from '#core/transport/once';
 
 /** The euros that a customer has open, which pay before the customer does. */
 @Injectable({ providedIn: 'root' })
@@ -18,7 +19,7 @@ export class CustomerCreditService {
   async isLessThanShown(customerid: number, toPay = Infinity): Promise<boolean> {
     const shown = this.shown();
     if (!shown) return false;
-    const credit = await quietly(this.getCustomerOpenCredit(customerid));
+    const credit = await quietly(look(() => this.getCustomerOpenCredit(customerid)));
     if (credit === undefined) return false;
     this.shown.set(credit);
     return credit < Math.min(shown, toPay);

@@ -187,7 +187,8 @@ export class CustJobService extends BrxService {
     const day = { shifts: [] as ShiftCalendarEntry[], meetings: [] as MeetingCalendarEntry[] };
     for (;;) {
       const { shifts, meetings } = await this.getShiftsForDate(date, day.shifts.length, day.meetings.length);
-      if (!shifts.length && !meetings.length) return day;
+      const known = new Set([...day.shifts, ...day.meetings].map((one) => JSON.stringify(one)));
+      if ([...shifts, ...meetings].every((one) => known.has(JSON.stringify(one)))) return day;
       day.shifts.push(...shifts);
       day.meetings.push(...meetings);
     }

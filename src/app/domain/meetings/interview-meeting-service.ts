@@ -43,7 +43,9 @@ export class InterviewMeetingService extends BrxService {
         const { meetings } = await this.jobs.getWholeDay(new Date(at));
         const found = meetings
           .filter((one) => one.job === job)
-          .flatMap((one) => one.candidates.map(({ id }) => ({ id, isOther: one.start !== start || one.end !== end })));
+          .flatMap((one) =>
+            one.candidates.map(({ id }) => ({ id, isOther: Number(one.start) !== start || Number(one.end) !== end })),
+          );
         const details = await Promise.all(found.map(({ id }) => this.getDetails(id)));
         // Others may have been invited since.
         const isOwn = (index: number) => details[index].some(({ candidate }) => candidates.includes(candidate));

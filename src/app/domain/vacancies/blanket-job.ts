@@ -12,6 +12,8 @@ export type WeeklyRoster = Readonly<Partial<Record<WeekDay, RosterDay | null>>>;
 
 interface FixedRoster extends WeeklyRoster {
   readonly type: 'fixed';
+  /** Only where the backend names them. */
+  readonly hoursPerWeek?: number | null;
 }
 
 interface FlexibleRoster {
@@ -28,11 +30,11 @@ interface FlexibleRoster {
 /** The hours of a week, in the form in which the backend keeps them, too. */
 export type BlanketRoster = FixedRoster | FlexibleRoster;
 
-/** Without the breaks. Only a week that differs each time names its hours. */
+/** Without the breaks. A week that is always the same needn't name its hours. */
 export function hoursPerWeekOf(roster: BlanketRoster): number {
   if (roster.type === 'flexible') return roster.hoursPerWeek;
   const parts = weekDaysFromMonday.flatMap((day) => roster[day]?.parts ?? []);
-  return sum(parts, ({ start, stop }) => stop - start) / 60;
+  return roster.hoursPerWeek || sum(parts, ({ start, stop }) => stop - start) / 60;
 }
 
 /** What a job over a period needs in place of shifts. The dates are ISO texts of moments. */

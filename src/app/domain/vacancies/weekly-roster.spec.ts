@@ -52,5 +52,8 @@ it('a week in words tells the breaks, which nobody is paid for', () => {
   expect(description).toBe('monday.short 08:00\u00a0–\u00a017:00 (shiftHours.break 00:30)');
 });
 
-it('a week that is always the same has the hours of its days', () =>
-  expect(hoursPerWeekOf({ type: 'fixed', monday: split, tuesday: null, friday: day(false, [480, 600]) })).toBe(10.5));
+it('a week that is always the same has the hours of its days, unless the backend names them', () => {
+  const roster = { type: 'fixed', monday: split, tuesday: null, friday: day(false, [480, 600]) } as const;
+  expect(hoursPerWeekOf(roster)).toBe(10.5);
+  expect(hoursPerWeekOf({ ...roster, hoursPerWeek: 10 })).toBe(10);
+});

@@ -145,7 +145,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
         if (tip !== bonus) this.bucket.setBonus(tip);
         this.bucket.setDiscounts(codes);
       });
-    throw new Outdated();
+    throw new Outdated(this.newer ? undefined : 'trouble.newPrice');
   }
 
   /** Only an approval is paid with it. */

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { concatMap, firstValueFrom, map, type Observable, pipe } from 'rxjs';
 import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '#api/core/models/references';
+import { isAsRead } from '#core/transport/refusal';
 import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { enrichTogether, forSingleRecords } from '#domain/enrichment/enrich-with';
 import { enrichAllWithCandidate, type WithCandidate } from '#domain/enrichment/enrich-with-candidate';
@@ -41,7 +42,7 @@ export class CustomerTimesheetService {
   /** How things stand, if somebody has answered since this was read. */
   async findNewer(read: CustomerTimesheet): Promise<CustomerTimesheet | undefined> {
     const now = await firstValueFrom(this.timesheets.fetchOpenCustomerTimeSheetDetail(read.id));
-    return contentOf(now) === contentOf(read) ? undefined : { ...read, ...now };
+    return isAsRead(contentOf(now), contentOf(read)) ? undefined : { ...read, ...now };
   }
 
   /** Those that wait for the customer. */
@@ -74,14 +75,14 @@ export class CustomerTimesheetService {
 }
 
 /** What an answer is about. The tip goes out with it, and files have another address each time. */
-function contentOf({ worked, slots, remark, expenses, dispute, approvedAt }: Timesheet): string {
+function contentOf({ worked, slots, remark, expenses, dispute, approvedAt }: Timesheet) {
   const costs = expenses.map(({ id, amount, description, files }) => [
     id,
     amount,
     description,
     files.map((one) => one.id),
   ]);
-  return JSON.stringify([worked, slots, remark, costs, dispute?.id, approvedAt]);
+  return { worked, slots, remark, costs, dispute: dispute?.id, approvedAt };
 }
 
 const cardOf = ({ enrichedCandidate, enrichedSubFunction }: Omit<CustomerTimesheet, 'profileDetail'>) =>

@@ -11,7 +11,7 @@ import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import { JobCriteriaService } from '#domain/contracts/job-criteria-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, VacancyAcceptance } from '#domain/jobs/candidate-job-details';
@@ -70,7 +70,8 @@ export class JobAcceptance {
     try {
       return await accepts[pending.kind]();
     } catch (error) {
-      if (error instanceof Refusal) this.refused.update((jobs) => [...jobs, pending.job.jobid]);
+      if (error instanceof Refusal && !(error instanceof Outdated))
+        this.refused.update((jobs) => [...jobs, pending.job.jobid]);
       throw error;
     } finally {
       this.authenticationService.clearElevatedPermissions();

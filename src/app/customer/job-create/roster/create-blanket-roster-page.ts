@@ -185,8 +185,11 @@ export class CreateBlanketRosterPage extends JobStepPage {
   private async doBlanketContractValidation(info: BlanketJobInfo): Promise<Objections> {
     const ids = this.draft.selectedFavoriteIds();
     const { isJobValid, jobErrors, candidates } = await this.blanketJobs.validateBlanketContract(this.job, info, ids);
+    // Whoever is refused only because of the job itself isn't in the way once the customer has had a say about that.
+    const isBarred = (why: readonly ApiValidationMessage[]) =>
+      isJobValid !== false || why.some(({ code }) => code !== LegalValidationError.SimilarWorkExists);
     const barred = candidates
-      .filter(({ isValid }) => !isValid)
+      .filter(({ isValid, validationMessages }) => !isValid && isBarred(validationMessages))
       .map(({ candidateId: id, validationMessages: why }) => ({ id, why }));
     return { messages: isJobValid === false ? orUnknown(jobErrors) : [], barred };
   }

@@ -10,7 +10,7 @@ import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { answerOf } from '#core/transport/answer-of';
-import { Once } from '#core/transport/once';
+import { look, Once } from '#core/transport/once';
 import { Outdated } from '#core/transport/refusal';
 import { CustomerCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
@@ -100,10 +100,10 @@ export abstract class BlanketContractOffer extends BasePage {
   /** It goes by what was agreed with each favourite, which a colleague may have changed since. */
   private async demandSameFee(): Promise<void> {
     const fee = this.readFee();
-    const { feePerWeek = this.feePerWeek() } = (fee && (await quietly(fee))) ?? {};
+    const { feePerWeek = this.feePerWeek() } = (fee && (await quietly(look(() => fee)))) ?? {};
     if (feePerWeek === this.feePerWeek()) return;
     this.feePerWeek.set(feePerWeek);
-    throw new Outdated();
+    throw new Outdated('trouble.newPrice');
   }
 
   protected showSuccess(): Promise<boolean> {

@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { map } from 'rxjs';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { toNoon } from '#core/common/dates/dates';
 import { inputOf } from '#core/navigation/door';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
-import { hoursPerWeekOf } from '#domain/vacancies/blanket-job';
 import { BlanketContractOffer } from './blanket-contract-offer';
 import { BlanketContractOfferScreen } from './blanket-contract-offer-screen';
 
@@ -19,13 +17,6 @@ export class BlanketResendContractPage extends BlanketContractOffer {
   override readonly route = CustomerRoutes.blanketresendcontract;
   private readonly blanketContractService = inject(BlanketContractService);
   protected override readonly info = inputOf(CustomerRoutes.blanketresendcontract);
-
-  /** The hours and the wage stay those of the offer before. */
-  protected override readFee() {
-    return this.blanketContractService
-      .getBlanketContractById(this.info!.blanketContractId)
-      .pipe(map(({ feePerHour = 0, roster }) => ({ feePerWeek: feePerHour * hoursPerWeekOf(roster) })));
-  }
 
   protected override send(start: Date, end: Date) {
     const period = { start: toNoon(start), end: toNoon(end) };

@@ -9,7 +9,7 @@ import { UserDomain } from '#core/common/identity/user-domain';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { Once } from '#core/transport/once';
+import { look, Once } from '#core/transport/once';
 import { Outdated, Refusal } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
@@ -113,10 +113,10 @@ export class Create4BlanketContractOverviewPage extends BasePage {
 
   /** They go by what was agreed with each favourite, which a colleague may have changed since. */
   private async demandSameFees(job: Job, info: BlanketJobInfo): Promise<void> {
-    const fees = await quietly(this.contracts.getBlanketContractPricing(job, info, this.ids));
+    const fees = await quietly(look(() => this.contracts.getBlanketContractPricing(job, info, this.ids)));
     if (!fees || this.candidates().every(({ id, feePerWeek }) => feeOf(id, fees) === feePerWeek)) return;
     this.candidates.update((all) => all.map((one) => ({ ...one, feePerWeek: feeOf(one.id, fees) })));
-    throw new Outdated();
+    throw new Outdated('trouble.newPrice');
   }
 
   private async showSuccess(): Promise<void> {

@@ -9,6 +9,7 @@ import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
+import { look } from '#core/transport/once';
 import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
@@ -111,7 +112,8 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
 
   /** They go by what was agreed with each favourite, which a colleague may have changed since. */
   private async demandSamePrices(job: Readonly<Job>, ids: readonly number[]): Promise<void> {
-    const { candidates = [] } = (await quietly(this.ctrl.jService.jobValidation(job, ids).then(succeed))) ?? {};
+    const priced = look(() => this.ctrl.jService.jobValidation(job, ids).then(succeed));
+    const { candidates = [] } = (await quietly(priced)) ?? {};
     const shifts = this.shifts().map((one) => {
       const now = candidates.find(({ id, shift }) => id === one.candid && isSameTiming(shift, one));
       const { gross = one.gross, shift = one } = now ?? {};
@@ -119,7 +121,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     });
     if (shifts.every((one, index) => one === this.shifts()[index])) return;
     this.shifts.set(shifts);
-    throw new Outdated();
+    throw new Outdated('trouble.newPrice');
   }
 
   private async findJobs(job: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {

@@ -5,6 +5,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { answerOf } from '#core/transport/answer-of';
+import { isAsRead } from '#core/transport/refusal';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { AutobackupContractService, type AutoBackupInvite } from '#domain/contracts/autobackup-contract-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
@@ -16,7 +17,7 @@ import type { MissingRequirement } from '#shared/account/missing-information/can
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { FlowService } from '#shared/flows/flow-service';
 import { NoJobFoundModal } from '#shared/work/no-job-found-modal';
-import { demandAsRead } from '#candidate/jobs/as-read';
+import { changedMeanwhile } from '#candidate/jobs/as-read';
 import { AcceptInformationDocumentPage } from '#candidate/jobs/accept/accept-information-document-page';
 import { askSchooldayReason } from '#candidate/jobs/accept/schoolday-reason';
 import { ViewInformationDocumentPage } from '#candidate/jobs/accept/view-information-document-page';
@@ -39,6 +40,9 @@ const statuses = {
   Declined: NegoStatus.Declined,
   Rejected: NegoStatus.Rejected,
 };
+
+/** What a yes is about. */
+const termsOf = ({ day, location, wage }: AutoBackupInvite) => ({ day, location, wage });
 
 /** A day on which somebody else has fallen out. */
 export class AutobackupContractStrategy extends JobDetailsStrategy {
@@ -127,7 +131,11 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       }
       if (!answer) return undefined;
       const acceptance = { candidateId: candidate.id, schoolDayWorkReasonId };
-      demandAsRead(this.jobDetails()!, await this.getDetails(id));
+      // No more than that is read anew: the first who says yes has the job.
+      const now = await this.jobDetailCtrl.unlessGone(() =>
+        firstValueFrom(this.contractService.getAutoBackupContractInvite(id)),
+      );
+      if (now && !isAsRead(termsOf(now), termsOf(this.invite))) throw changedMeanwhile();
       await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptAutoBackupInvite(id, acceptance));
     } finally {
       this.authenticationService.clearElevatedPermissions();

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { isAsRead } from '#core/transport/refusal';
 import { CandidateBlanketContractService } from '#domain/contracts/candidate-blanket-contract-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { changedMeanwhile } from '#candidate/jobs/as-read';
@@ -15,12 +16,17 @@ const statuses: Readonly<Record<string, NegoStatus | undefined>> = {
   Offered: NegoStatus.Offered,
   Accepted: NegoStatus.Accepted,
   Declined: NegoStatus.Declined,
-  Revoke: NegoStatus.Revoked,
+  Revoke: NegoStatus.Rejected,
   TooLate: NegoStatus.TooLate,
 };
 
-const termsOf = ({ gph, street, nr, city }: CandidateJobDetails, work: RegularWork): string =>
-  JSON.stringify([gph, street, nr, city, work]);
+const termsOf = ({ gph, street, nr, city }: CandidateJobDetails, work: RegularWork) => ({
+  ...work,
+  gph,
+  street,
+  nr,
+  city,
+});
 
 /** A contract for regular work, offered or agreed on. */
 export class BlanketContractStrategy extends BlanketStrategy {
@@ -41,7 +47,7 @@ export class BlanketContractStrategy extends BlanketStrategy {
   override async acceptOffer(id: number): Promise<Next> {
     const read = termsOf(this.jobDetails()!, this.work);
     const now = await this.getDetails(id);
-    if (now && termsOf(now, this.work) !== read) throw changedMeanwhile();
+    if (now && !isAsRead(termsOf(now, this.work), read)) throw changedMeanwhile();
     await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptBlanketOffer(id));
     return this.jobDetailCtrl.done({ screen: 'canAcceptedBlanketOffer' });
   }
