@@ -62,11 +62,24 @@ for (const { name, id, label, wrong, right, save } of [
     await expect.poll(() => company.enterpriseNumber).toBe(right.replace(/ /g, ''));
   });
 
-test('opening hours can only be saved once they are known', async ({ page, sandbox }) => {
+test('the account that a colleague has given stays when somebody renames the company', async ({ page, sandbox }) => {
+  const { company, profile } = sandbox.world.customer(2002);
+  await openAs(page, sandbox, 'Ruben Bakker', at('company'));
+  await field(page, 'Handelsnaam').fill('Pakhuis Oost');
+  const theirs = { iban: 'NL02 ABNA 0123 4567 89', agreeautomaticincasso: 'Y' };
+  Object.assign(profile, theirs);
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => company.name).toBe('Pakhuis Oost');
+  expect(profile).toMatchObject(theirs);
+});
+
+test('opening hours can only be saved once they are known, and leave the days of a colleague alone', async ({
+  page,
+  sandbox,
+}) => {
   const dossier = sandbox.world.dossiers.customer(2003);
   const hours = { start: 480, stop: 1080 };
   dossier.openingHours = { ...dossier.openingHours, monday: hours, wednesday: null };
-  const friday = dossier.openingHours.friday;
   await openAs(page, sandbox, 'Nadia Fournier', at('main'));
   sandbox.disturb('customerOpeningHoursFindByCustomer', { status: 500 });
   await button(page, 'Jours et heures d’ouverture').click();
@@ -78,9 +91,11 @@ test('opening hours can only be saved once they are known', async ({ page, sandb
   await expect(button(page, 'lundi')).toHaveAttribute('aria-pressed', 'true');
   await expect(wednesday).toHaveAttribute('aria-pressed', 'false');
   await wednesday.click();
+  // A colleague closes on another day.
+  dossier.openingHours = { ...dossier.openingHours, friday: null };
   await button(page, 'Enregistrer').click();
-  await expect(button(page, 'Jours et heures d’ouverture')).toBeVisible();
-  expect(dossier.openingHours).toMatchObject({ monday: hours, wednesday: { start: 540, stop: 1020 }, friday });
+  await expect(page.getByText('Modifications enregistrées')).toBeVisible();
+  expect(dossier.openingHours).toMatchObject({ monday: hours, wednesday: { start: 540, stop: 1020 }, friday: null });
 });
 
 test('with a second place of work, each of them can be deleted', async ({ page, sandbox }) => {

@@ -76,6 +76,23 @@ test('breaks of new jobs are paid as the company says', async ({ page, sandbox }
   expect(world.jobs.create(job).paidBreak).toBe('F');
 });
 
+test('what a colleague has chosen for new contracts stays when somebody saves something else', async ({
+  page,
+  sandbox,
+}) => {
+  const { profile } = sandbox.world.customer(2005);
+  const dossier = sandbox.world.dossiers.customer(2005);
+  await openAs(page, sandbox, 'Katrin Becker', defaults);
+  await button(page, /^Bezahlte Pause/).click();
+  await page.getByRole('radio', { name: 'Die ganze Pause' }).click();
+  const restaurant = { code: '004', customer: 2005, evtype: 'B', id: 1, pc: '004', scale: 'G', type: '*', wt: '004G' };
+  dossier.jointCommittees = [restaurant];
+  await button(page, 'Speichern').click();
+  await expect(page.getByText('Änderungen gespeichert')).toBeVisible();
+  expect(profile['paidbreak']).toBe('F');
+  expect(dossier.jointCommittees).toMatchObject([{ wt: '004G' }]);
+});
+
 test('a hotel changes its sector, then thinks of another one', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.customer(2005);
   await openAs(page, sandbox, 'Katrin Becker', defaults);

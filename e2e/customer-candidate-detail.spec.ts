@@ -5,7 +5,7 @@ import { bring } from '../sandbox/world/history';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { fillProfile, handInCertificate } from './filled-profile';
-import { answer, expect, loseAnswer, openAs, openWith, press, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, openWith, press, question, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
@@ -98,9 +98,9 @@ test('a profile shows the wage whose answer got lost, and does without what it c
 
   // Nor does it bring back a wage that a colleague has raised since.
   const { preferences } = sandbox.world.dossiers.customer(2001);
-  preferences.set(emma, { ...preferences.get(emma)!, rgph: 19 });
   await press(page, 'Wijzigen');
   await dialog(page).getByRole('switch').first().click();
+  preferences.set(emma, { ...preferences.get(emma)!, rgph: 19 });
   await dialog(page).getByRole('button', { name: 'Opslaan' }).click();
   await expect(page.getByRole('tabpanel')).toContainText('€ 19,00');
   expect(preferences.get(emma)).toMatchObject({ rgph: 19 });
@@ -165,7 +165,17 @@ test('an offer is changed from the hours that this person has', async ({ page, s
   nego.terms = { ...nego.terms!, parts: [{ start: 540, stop: 900 }] };
   await screen(page).getByRole('button', { name: 'Wijzigen' }).click();
   await page.locator('ion-action-sheet').getByRole('button').first().click();
-  await expect(page.getByLabel('Einde')).toHaveValue('15:00');
+  const end = page.getByLabel('Einde');
+  await expect(end).toHaveValue('15:00');
+
+  // A colleague offers other hours meanwhile.
+  const parts = [{ start: 660, stop: 900 }];
+  nego.terms = { ...nego.terms, parts };
+  await end.fill('16:00');
+  await end.blur();
+  await dialog(page).getByRole('button', { name: 'Opslaan' }).click();
+  await expect(question(page)).toContainText('intussen iets veranderd');
+  expect(nego.terms).toMatchObject({ parts });
 });
 
 test('a candidate who answered too late becomes a favourite, and gets the offer once more', async ({

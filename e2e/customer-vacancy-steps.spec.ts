@@ -260,9 +260,10 @@ test('contracts at once are explained before the first vacancy goes out', async 
   expect(lastJob(sandbox)).toMatchObject({ isInstantContract: true });
 });
 
-test('an offer to two freelancers: one may not work, and the other gets it', async ({ page, sandbox }) => {
-  const [hugo, louise] = ['Hugo', 'Louise'].map((name) => freelancer(sandbox, name));
-  addToPool(sandbox, hugo, louise);
+/** Up to the hourly pay of a job that Hugo and Louise are to be offered. */
+async function beginForTwo(page: Page, sandbox: Sandbox): Promise<readonly Candidate[]> {
+  const people = ['Hugo', 'Louise'].map((name) => freelancer(sandbox, name));
+  addToPool(sandbox, ...people);
   await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
   await press(page, 'Créer un job');
   await press(page, 'Une offre aux personnes de votre pool');
@@ -276,6 +277,28 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   await expect(page.getByLabel('Combien de personnes')).toHaveCount(0);
   await goOn(page);
   await isAt(page, 'Tarif horaire');
+  return people;
+}
+
+test('once one of two freelancers has the offer, no way back leads to sending it again', async ({ page, sandbox }) => {
+  await beginForTwo(page, sandbox);
+  await goOn(page);
+  await agree(page);
+  await page.getByLabel(/Je vérifie l’identité/).check();
+  await goOn(page);
+  const before = sandbox.world.jobs.negotiations.length;
+  await page.route('**/contracts/fixed/freelance', (route) => route.abort(), { times: 1 });
+  await page.locator('#btnMakeOffer').getByRole('button').click();
+  await expect(question(page)).toContainText('L’offre a été envoyée à');
+  await answer(page);
+  await goBack(page);
+  await answer(page, 'Quitter');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(sandbox.world.jobs.negotiations).toHaveLength(before + 1);
+});
+
+test('an offer to two freelancers: one may not work, and the other gets it', async ({ page, sandbox }) => {
+  const [, louise] = await beginForTwo(page, sandbox);
   louise.profile['allActivitiesDisallowed'] = true;
   await goOn(page);
   await expect(question(page)).toContainText('Louise');
@@ -301,9 +324,7 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
 
 test('a vacancy that is out asks for a car from now on, and all else stays as it was', async ({ page, sandbox }) => {
   const job = sandbox.world.jobs.madeBy(julienOf(sandbox)).find(({ contract }) => contract === 'Freelance')!;
-  job.address = { ...job.address, id: 0, street: 'Rue Garibaldi', number: '12' };
-  job.isInstantContract = true;
-  job.wishes = { ...job.wishes, education: 3 };
+  Object.assign(job, { title: '', isInstantContract: true, wishes: { ...job.wishes, education: 3 } });
   await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/shifts?jobId=${job.id}&freelance=true`);
   await press(page, 'Modifier');
   await isAt(page, 'Modifier les informations');
@@ -321,11 +342,18 @@ test('a vacancy that is out asks for a car from now on, and all else stays as it
   await goOn(page);
   await isAt(page, 'Profil recherché');
   await expect(row(page, 'Véhicule')).toContainText('Voiture');
+  // Also what a colleague changes meanwhile.
+  const theirs = {
+    address: { ...job.address, id: 0, street: 'Rue Garibaldi', number: '14' },
+    title: 'Accueil',
+    description: 'Venez à l’arrière.',
+    isInstantContract: false,
+  };
+  Object.assign(job, theirs);
   await goOn(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(job).toMatchObject({
-    address: { street: 'Rue Garibaldi', number: '12' },
-    isInstantContract: true,
+    ...theirs,
     wishes: { vehicles: [{ vehicle: 'C' }], education: 3 },
   });
 });

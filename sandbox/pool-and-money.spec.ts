@@ -80,6 +80,7 @@ describe('a customer’s pool and money', () => {
     const names = () => sandbox.world.dossiers.customer(sofie).labels.map(({ name }) => name);
     expect(await service.editLabel({ id: labels[0].id, name: 'Stars' })).toEqual({ status: 'OK' });
     expect(await service.removeLabel(labels[1].id, sofie)).toEqual({ status: 'OK' });
+    expect(await service.editLabel({ id: labels[1].id, name: 'Gone' })).toMatchObject({ status: 'NOK' });
     sandbox.disturb('customerLabelsInsertLabels', { status: 418, message: 'This name is taken.' });
     expect(await service.addLabel({ name: 'Stars' })).toEqual({ status: 'NOK', message: 'This name is taken.' });
     expect(names()).toEqual(['Stars']);

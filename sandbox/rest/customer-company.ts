@@ -157,6 +157,7 @@ function insert(kind: Named, customer: number | string, added: readonly ApiNewNa
 
 function update(kind: Named, customer: number | string, changed: readonly ApiNamed[], { world }: Call): void {
   const dossier = world.dossiers.customer(customer);
+  for (const { id } of changed) find(dossier[kind], id);
   dossier[kind] = dossier[kind].map((one) => ({ ...one, ...changed.find(({ id }) => id === one.id) }));
 }
 

@@ -56,7 +56,7 @@ interface JobRecord {
 
 const restrictions = ['hasdress', 'shouldbedriver', 'allownormal', 'allowstudent', 'allowflex'] as const;
 type JobFlag = (typeof restrictions)[number] | 'nomedicalreq';
-const address = ['street', 'nr', 'bus', 'additionalInformation', 'zip', 'city'] as const;
+export const addressFields = ['street', 'nr', 'bus', 'additionalInformation', 'zip', 'city'] as const;
 const defaultCarpoolTime = 60;
 
 /** A customer's job while it is made, copied, prolonged or changed. Its flags are booleans until it is sent. */
@@ -228,7 +228,7 @@ export class Job extends BaseModel {
   private moveToCustomer(): void {
     const home = this.customer?.residencelocation;
     if (this.sameloc !== JobPlace.Own || !home) return;
-    for (const field of address) this[field] = home[field];
+    for (const field of addressFields) this[field] = home[field];
     this.country = home.country || this.country;
   }
 

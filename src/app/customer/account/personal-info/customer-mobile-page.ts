@@ -50,6 +50,8 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
     super.startup({ ...record, phone: numberOf(record), countryphone: record.countryphone || record.country });
   }
 
+  protected override readonly choices = [['phone', 'countryphone']];
+
   /** Only the server says whether a number is verified. */
   protected getFields({ phone, countryphone }: Customer): object {
     return { phone, countryphone, phoneok: 'N' };

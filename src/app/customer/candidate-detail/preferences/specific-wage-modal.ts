@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
+import { mergeEdits } from '#core/common/values/merge-edits';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { toServerValue } from '#core/common/wire/wire-flags';
@@ -30,6 +31,7 @@ import {
   amountsOf,
   buildPreferencesForm,
   hasChanged,
+  type Preferences,
   type TransportFeeOption,
   transportFeeProblem,
   type WageOption,
@@ -61,7 +63,8 @@ export class SpecificWageModal extends BasePage {
   private readonly selectorService = inject(BrxSelectorService);
 
   protected readonly candidate = inject(ModalParams).get<Candidate>('candidate');
-  protected readonly form = buildPreferencesForm(this.candidate, inject(Formats));
+  private readonly formats = inject(Formats);
+  protected readonly form = buildPreferencesForm(this.candidate, this.formats);
   private readonly before = this.form.getRawValue();
   protected readonly values = toSignal(this.form.valueChanges.pipe(map(() => this.form.getRawValue())), {
     initialValue: this.before,
@@ -98,6 +101,7 @@ export class SpecificWageModal extends BasePage {
   protected readonly hasTeams = !!this.ctrl.customer.teams.length;
   protected readonly hasLabels = !!this.ctrl.customer.labels.length;
   protected readonly showPayHolidaysDouble = this.ctrl.customer.jcs.some((one) => one.hasFlag('poolpayholidaysdouble'));
+  private readonly asRead = this.toSend(this.before);
 
   /** Whether somebody can become an employee, or cease to be one: not while a contract is running or agreed. */
   private mayBecomeEmployee(): boolean {
@@ -157,31 +161,31 @@ export class SpecificWageModal extends BasePage {
   }
 
   protected setWage(): Promise<void> {
-    const { sendinstantcontract, istopper, meexception, payholidaysdouble, ...values } = this.values();
-    const { subfunction, team, labels } = values;
     return this.saving.run(
-      () =>
-        this.ctrl.saveFavoriteDetail({
-          link: this.candidate.id,
-          ...amountsOf(this.values()),
-          sendinstantcontract: toServerValue(sendinstantcontract),
-          istopper: toServerValue(istopper),
-          subfunction,
-          meexception: toServerValue(meexception),
-          type: this.typeToSave(values.isEmployee),
-          team,
-          labels,
-          payholidaysdouble: this.showPayHolidaysDouble ? toServerValue(payholidaysdouble) : undefined,
-        }),
+      async () => {
+        const stored = await this.ctrl.readFavorite(this.candidate.id);
+        const now = this.toSend(buildPreferencesForm(stored, this.formats).getRawValue(), stored.type);
+        return this.ctrl.saveFavoriteDetail(mergeEdits(this.asRead, now, this.toSend(this.values())));
+      },
       ({ candidate }) => this.modalService.dismiss(preferencesIn(new Candidate(Object(candidate)))),
       (refusal) => this.sayWhy(refusal),
     );
   }
 
-  private typeToSave(isEmployee: boolean): CandidateType {
-    const { type } = this.candidate;
-    if (type === CandidateType.Employee) return isEmployee ? type : CandidateType.Payroll;
-    return isEmployee ? CandidateType.Employee : type;
+  private toSend(values: Preferences, type = this.candidate.type) {
+    const { sendinstantcontract, istopper, meexception, payholidaysdouble, subfunction, team, labels } = values;
+    return {
+      link: this.candidate.id,
+      ...amountsOf(values),
+      sendinstantcontract: toServerValue(sendinstantcontract),
+      istopper: toServerValue(istopper),
+      subfunction,
+      meexception: toServerValue(meexception),
+      type: typeToSave(type, values.isEmployee),
+      team,
+      labels,
+      payholidaysdouble: this.showPayHolidaysDouble ? toServerValue(payholidaysdouble) : undefined,
+    };
   }
 
   /** The server may name the lowest wage that it takes. */
@@ -189,6 +193,11 @@ export class SpecificWageModal extends BasePage {
     const params = { gph: (answer as { gph?: unknown } | undefined)?.gph };
     return this.alertService.alertOk(this.ctrl.translateService.translate(message || 'error.unknown', params));
   }
+}
+
+function typeToSave(type: CandidateType, isEmployee: boolean): CandidateType {
+  if (type === CandidateType.Employee) return isEmployee ? type : CandidateType.Payroll;
+  return isEmployee ? CandidateType.Employee : type;
 }
 
 /** What the profile shows of them. */

@@ -113,7 +113,7 @@ export class EditShiftModalComponent extends BasePage {
 
   /** False if people think better of it. */
   private async save(): Promise<boolean> {
-    if (!this.isEditOffered && !this.shift().negotiation) await this.ctrl.demandSamePlan(this.oldShift, this.shift());
+    await this.ctrl.demandSamePlan(this.oldShift, this.shift());
     if (!(await this.maySpendStudentHours()) || !(await this.validateShiftBeforeEdit())) return false;
     await this.doSaveShift();
     return true;

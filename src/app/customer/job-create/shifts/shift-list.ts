@@ -1,5 +1,5 @@
 import { isSameDay, parseApiDate, sortedByDay } from '#core/common/dates/dates';
-import { getBreakDuration, sameParts } from '#core/common/dates/shift-timing';
+import { getBreakDuration, sameParts, timesOf } from '#core/common/dates/shift-timing';
 import { deepCopy } from '#core/common/values/values';
 import type { JobShift } from '#core/models/job-shift';
 
@@ -41,7 +41,7 @@ export function unsplitShift(shifts: readonly JobShift[], day: JobShift): JobShi
 /** One break in the middle may stand anywhere: only its length is chosen. */
 export function hasSameHours(first: JobShift, second: JobShift): boolean {
   const spanOf = ({ at, parts, hasbreak }: JobShift) =>
-    hasbreak ? [parts[0].start, parts.at(-1)!.stop, getBreakDuration({ at, parts })] : parts;
+    hasbreak ? [parts[0].start, parts.at(-1)!.stop, getBreakDuration({ at, parts })] : timesOf(parts);
   return isSameDay(parseApiDate(first.at), parseApiDate(second.at)) && sameParts(spanOf(first), spanOf(second));
 }
 

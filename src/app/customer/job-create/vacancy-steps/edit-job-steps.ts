@@ -1,9 +1,10 @@
 import type { Injector } from '@angular/core';
-import { map, type Observable, of, tap } from 'rxjs';
+import { map, type Observable, of, switchMap, tap } from 'rxjs';
 import type { ApiFixedVacancyUpdate, ApiNeed } from '#api/fr/models/freelance-vacancies';
 import { AppEvent } from '#core/common/app/app-event';
+import { mergeEdits } from '#core/common/values/merge-edits';
 import { EventService } from '#core/events/event-service';
-import { type EditableField, JobDraft } from '#domain/jobs/job-draft';
+import { type EditableField, type EditFixedFreelanceVacancyInfo, JobDraft } from '#domain/jobs/job-draft';
 import { toApiEquipmentType, toApiVehicleType } from '#domain/jobs/requirement-codes';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import type { BaseJobState } from '#domain/vacancies/job-states/job-states';
@@ -42,20 +43,36 @@ export function toVacancyUpdate(
   };
 }
 
+const education = ['educationId', 'educationFields'];
+
+/** The number of a place doesn't count: the form looks it up by itself. */
+function isAt(job: BaseJobState, address: EditFixedFreelanceVacancyInfo['fixedFreelanceVacancy']['address']): boolean {
+  const { street, number, bus, zipcode, city, carpoolTime } = address;
+  const stored = [street, number, bus, zipcode, city, carpoolTime];
+  const given = [job.street, job.nr, job.bus, job.zip, job.city, job.carpooltime];
+  return given.every((part, index) => (part || '') === (stored[index] || ''));
+}
+
 function saveVacancy(injector: Injector): Observable<boolean> {
   const info = injector.get(JobDraft).editFixedFreelanceVacancyInfo();
   if (!info) return of(false);
-  const update = toVacancyUpdate(injector.get(BaseJobStateService).getJobSnapshot(), info.editableFields);
-  return injector
-    .get(SharedVacancyFixedFreelanceService)
-    .updateFreelanceVacancy(info.fixedFreelanceVacancy.id, update)
-    .pipe(
-      tap(() => {
-        injector.get(EventService).publish(AppEvent.customerFixedFreelanceVacancyEdit);
-        injector.get(BrxModalService).dismissAllModals();
-      }),
-      map(() => true),
-    );
+  const { fixedFreelanceVacancy: before, editableFields } = info;
+  const job = injector.get(BaseJobStateService).getJobSnapshot();
+  const location = editableFields.location && !isAt(job, before.address);
+  const edited = toVacancyUpdate(job, { ...editableFields, location });
+  const vacancies = injector.get(SharedVacancyFixedFreelanceService);
+  return vacancies.fetchFixedFreelanceVacancyInfoById(before.id).pipe(
+    map((vacancy) => {
+      const now = Object.keys(edited).map((name) => [name, vacancy[name as keyof typeof vacancy]]);
+      return mergeEdits(before, Object.fromEntries(now) as object, edited, [education]);
+    }),
+    switchMap((update) => vacancies.updateFreelanceVacancy(before.id, update)),
+    tap(() => {
+      injector.get(EventService).publish(AppEvent.customerFixedFreelanceVacancyEdit);
+      injector.get(BrxModalService).dismissAllModals();
+    }),
+    map(() => true),
+  );
 }
 
 const editCandidateRequirementsStep: StepperStep = { ...candidateRequirementsStep, nextGuard: saveVacancy };

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { mergeEdits } from '#core/common/values/merge-edits';
 import { copyWith } from '#core/common/values/values';
 import { Country } from '#core/common/places/country';
 import { fromDate, parseApiDate } from '#core/common/dates/dates';
@@ -6,24 +7,29 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { AppController } from '#core/pages/app-controller';
-import { Outdated, Refusal, succeed } from '#core/transport/refusal';
+import { isAsRead, Outdated, Refusal, succeed } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { JobDraft, type EditFixedFreelanceVacancyInfo } from '#domain/jobs/job-draft';
 import { requirementsOf } from '#domain/vacancies/vacancy-requirements';
-import { type Job, JobPlace } from '#domain/jobs/job';
+import { addressFields, type Job, JobPlace } from '#domain/jobs/job';
+import type { ManagedJob } from '#domain/jobs/managed-job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ContractDayHours } from '#shared/doors/customer/job-create';
 import { EditRGPHComponent } from '../information/edit-rgph-component';
 import { namesOfSome } from '../information/selectable-statutes';
 import { EditContractDayModalComponent } from '../shifts/edit-contract-day-modal-component';
 import { hasSameHours } from '../shifts/shift-list';
-import { changesOfOthers } from './changes-of-others';
 import { JobHours } from './job-hours';
 import { JobLoading } from './job-loading';
 import { JobSteps } from './job-steps';
 
 export type WageStatute = 'normal' | 'flex' | 'student';
+
+const choices = [
+  ['function', 'subfunction'],
+  ['sameloc', 'carpooltime', ...addressFields, 'country', 'longitude', 'latitude', 'locationId', 'locationHash'],
+] satisfies (keyof Job)[][];
 
 /** Changes what exists already. */
 @Injectable({ providedIn: 'root' })
@@ -82,11 +88,19 @@ export class JobEditing {
 
   /** The plan goes out whole: what a colleague has changed of it since would be undone. */
   async demandSamePlan(before: JobShift, wanted: JobShift): Promise<void> {
-    const { shifts } = await this.loading.getJob(this.draft.job().id);
+    if (before.negotiation) return this.demandSameHours(before.negotiation, [before, wanted]);
+    const { shifts = [] }: Partial<ManagedJob> = await this.jService.getJobAndShifts(this.draft.job().id);
     const now = shifts.find(({ id }) => id === before.id);
     // Without an answer, a change of one's own may have arrived.
-    const isKnown = !!now && [before, wanted].some((plan) => now.nr === plan.nr && hasSameHours(now, plan));
-    if (!isKnown) throw new Outdated();
+    const isSame = (plan: JobShift) =>
+      isAsRead({ nr: now?.nr, hours: !!now && hasSameHours(now, plan) }, { nr: plan.nr, hours: true });
+    if (![before, wanted].some(isSame)) throw new Outdated();
+  }
+
+  private async demandSameHours(negotiation: number, known: readonly JobShift[]): Promise<void> {
+    const { candidate: people } = succeed(await this.jService.getCandidateForNego(negotiation));
+    const now = people.flatMap(({ shifts }) => shifts).find((one) => one.negotiation === negotiation);
+    if (now && !known.some((plan) => hasSameHours(now, plan))) throw new Outdated();
   }
 
   /** With a candidate the hours are theirs to agree to. */
@@ -127,8 +141,8 @@ export class JobEditing {
   /** All of the job goes out. What colleagues have changed since it was read, such as the wage, stays. */
   async doSaveJobEdit(before: Readonly<Job>) {
     const job: Job & { readonly functions?: unknown } = this.draft.job() as Job;
-    const others = changesOfOthers(before, await this.readJobToEdit(job.id), job);
-    return this.jService.editJob(copyWith(job, { ...others, functions: undefined, shifts: undefined }));
+    const merged = mergeEdits(before, await this.readJobToEdit(job.id), job, choices, ['locationId']);
+    return this.jService.editJob(copyWith(merged, { functions: undefined, shifts: undefined }));
   }
 
   /** The wages may have changed since the customer logged in. */

@@ -29,14 +29,14 @@ const save = vi.fn();
 @Component({ selector: 'brx-tested-company', template: '' })
 class CompanyPage extends SubSettingCustomerPage {
   override readonly ctrl = ctrl as unknown as BaseController;
-  protected getFields({ id, commercialname, cansms }: Customer) {
-    return { id: id + 1, commercialname, cansms };
+  protected getFields({ id, commercialname, cansms, title, languages, lmra }: Customer) {
+    return { id: id + 1, commercialname, cansms, title, languages, lmra };
   }
 }
 
 async function openPage(): Promise<CompanyPage> {
   vi.clearAllMocks();
-  const more = { openingHours: { monday: '9-17' }, complete: { address: { street: 'Meir' } } };
+  const more = { languages: [], lmra: { totalWorkingPeople: 4 } };
   ctrl.customer = new Customer({ id: 7, commercialname: 'Zon', ciename: 'Zon NV', cansms: 'Y', ...more });
   TestBed.configureTestingModule({
     providers: [
@@ -53,9 +53,9 @@ async function openPage(): Promise<CompanyPage> {
   return page;
 }
 
-it('goes back without a request when nothing has changed', async () => {
+it('goes back without a request when nothing that it sends has changed', async () => {
   const page = await openPage();
-  page.customer.openingHours = {};
+  page.customer.ciename = 'Maan NV';
   page.customer.languages = [{ id: 1 }];
   await page.updateData();
   expect(save).not.toHaveBeenCalled();
@@ -65,7 +65,7 @@ it('goes back without a request when nothing has changed', async () => {
 
 it('sees a change deep inside a record', async () => {
   const page = await openPage();
-  page.customer.complete = { ...page.customer.complete, address: { street: 'Markt' } };
+  page.customer.lmra = { totalWorkingPeople: 5 };
   expect(page.hasChanged()).toBe(true);
 });
 
@@ -83,7 +83,7 @@ it('saves the company’s own fields under the present id, and keeps what the se
   save.mockResolvedValue({ status: 'OK', customer: { id: 7, commercialname: 'Zon NV', cansms: 'N', ready: 'Y' } });
   Object.assign(page.customer, { cansms: false, sameasciename: true });
   await page.updateData();
-  expect(save).toHaveBeenCalledWith({ id: 7, commercialname: 'Zon NV', cansms: 'N' });
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({ id: 7, commercialname: 'Zon NV', cansms: 'N' }));
   expect(ctrl.customer.commercialname).toBe('Zon NV');
   expect(ctrl.customer.ready).toBe(false);
   expect(ctrl.saved).toHaveBeenCalledWith(page);

@@ -1,5 +1,6 @@
 import { Directive, inject, signal } from '@angular/core';
 import { HttpStatus } from '#core/common/wire/http-status';
+import { mergeEdits } from '#core/common/values/merge-edits';
 import { deepCopy } from '#core/common/values/values';
 import { Customer, withKnown } from '#core/models/customer';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -45,8 +46,11 @@ export abstract class SubSettingCustomerPage extends BasePage {
   /** Prepares the form of the screen. */
   protected getStartupData(_customer: Customer): void {}
 
-  /** The fields to send, out of a customer whose flags are "Y" and "N". */
+  /** The fields that the screen sends. */
   protected abstract getFields(customer: Customer): object;
+
+  /** Fields that are one choice. */
+  protected readonly choices: readonly (readonly string[])[] = [];
 
   protected override async brxGetData(): Promise<boolean> {
     // What is being typed is not read anew.
@@ -68,20 +72,13 @@ export abstract class SubSettingCustomerPage extends BasePage {
     this.startup(withKnown(this.ctrl.customer, customer));
   }
 
-  /** Lists and opening hours have screens of their own, which compare for themselves. */
+  /** Whether anything would be sent that is new. Lists have screens of their own, which compare for themselves. */
   hasChanged(): boolean {
-    const original: Record<string, unknown> = { ...this.original };
-    const customer: Record<string, unknown> = { ...this.customer };
-    return Object.keys({ ...original, ...customer }).some((key) => {
-      const [before, now] = [original[key], customer[key]];
-      // What was never told is as good as empty.
-      if (before === undefined) return !!now && !Array.isArray(now) && key !== 'openingHours';
-      if (Array.isArray(before) || typeof before === 'function' || key === 'openingHours') return false;
-      if (!isRecord(before)) return before !== now;
-      return Object.keys(before).some(
-        (field) => !this.deepEquals(before[field], isRecord(now) ? now[field] : undefined),
-      );
-    });
+    const before = new Map(Object.entries(this.getFields(this.original)));
+    // What was never told is as good as empty.
+    return Object.entries(this.getFields(this.customer)).some(
+      ([field, value]) => !Array.isArray(value) && !this.deepEquals(before.get(field) || null, value || null),
+    );
   }
 
   deepEquals(a: unknown, b: unknown): boolean {
@@ -95,9 +92,9 @@ export abstract class SubSettingCustomerPage extends BasePage {
   async updateData(callback?: (answer: SaveCustomerAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return this.moveBack();
-    const fields = this.getFields(this.toSaved(this.customer));
     await this.isLoading.run(
       async () => {
+        const fields = this.toSend(await this.withChangesOfOthers());
         const answer = (await sendOrFind(
           () => this.customerService.saveCustomerFields({ ...fields, id: this.ctrl.customer.id }),
           () => this.findSaved(fields),
@@ -114,18 +111,24 @@ export abstract class SubSettingCustomerPage extends BasePage {
     );
   }
 
+  /** All fields of the page go out: what a colleague has changed since it was read stays. */
+  protected async withChangesOfOthers(edited = this.customer): Promise<Customer> {
+    await this.ctrl.getCustomer();
+    return mergeEdits(this.original, this.ctrl.customer, edited, this.choices);
+  }
+
   /** Without an answer the app would keep the old fields, and send them back with the next change. */
   private async findSaved(fields: object) {
     await this.ctrl.getCustomer();
     const { customer } = this.ctrl;
-    return this.deepEquals(this.getFields(this.toSaved(customer)), fields) && { status: HttpStatus.OK, customer };
+    return this.deepEquals(this.toSend(customer), fields) && { status: HttpStatus.OK, customer };
   }
 
-  private toSaved(source: Customer): Customer {
+  private toSend(source: Customer): object {
     const customer = new Customer(source, false);
     if (customer.sameasciename) customer.commercialname = customer.ciename;
     customer.setToYN();
-    return customer;
+    return this.getFields(customer);
   }
 
   moveBack(): Promise<void> {

@@ -24,18 +24,6 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CityFinderModal, type CityFinderParams, type FoundCity } from '#shared/places/location/city-finder-modal';
 import { checkVatNumber, formatVatNo, splitVatNo, vatPrefixOf } from './company-numbers';
 
-const texts = [
-  'ciename',
-  'commercialname',
-  'vatnumber',
-  'enterprisenumber',
-  'iban',
-  'cietype',
-  'cityofimmatriculation',
-  'zipofimmatriculation',
-] as const;
-const flags = ['sameasciename', 'agreeautomaticincasso'] as const;
-
 /** Who the company is, as the law and the bank know it. */
 @Component({
   selector: 'brx-settings-company',
@@ -87,15 +75,17 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
   }
 
   protected override getStartupData(customer: Customer): void {
-    // What the company has never told counts as changed once it does.
-    for (const record of [this.original, customer]) {
-      for (const field of texts) record[field] ??= '';
-      for (const field of flags) record[field] ??= false;
-    }
     const { country, vatnumber, hasvatorkvknumber } = customer;
     this.vatno.set(splitVatNo(vatnumber, country));
     this.vatInfoDisabled.set(!!hasvatorkvknumber && !!vatnumber?.trim());
   }
+
+  protected override readonly choices = [
+    ['sameasciename', 'commercialname'],
+    ['cityofimmatriculation', 'zipofimmatriculation'],
+    // Who allows to collect invoices has read the account.
+    ['iban', 'automaticincasso', 'agreeautomaticincasso'],
+  ];
 
   protected getFields(customer: Customer): object {
     const { ciename, commercialname, sameasciename, vatnumber, cietype, enterprisenumber, iban } = customer;

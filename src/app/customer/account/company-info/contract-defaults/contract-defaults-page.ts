@@ -28,7 +28,7 @@ import { autoBackupTile, instantContractTile } from '#shared/work/promotions/con
 import { InfoTileComponent } from '#shared/work/promotions/info-tile';
 import { Missing } from '#shared/forms/missing';
 import { AllowancesSection } from './allowances/allowances-section';
-import { mealVoucherFault } from './allowances/meal-vouchers';
+import { mealVoucherFault, mealVoucherFields } from './allowances/meal-vouchers';
 import { CommitteeChoice } from './committees/committee-choice';
 import { CommitteeScales } from './committees/committee-scales';
 import { change, hasCommittee } from './committees/joint-committees';
@@ -44,9 +44,6 @@ import { declarationsFor } from './safety/declarations';
 import { isExternalServiceMissing } from './safety/staff-safety';
 import { StaffSafetySection } from './safety/staff-safety-section';
 import { WageTableChoice } from './wage-tables/wage-table-choice';
-
-const flags = ['mealvoucherblue', 'mealvoucherwhite', 'mealvouchermeals', 'companyclothes', 'paytransportcost'];
-const amounts = ['mvwhitevalueperday', 'mvwhiteemployeespart', 'mvbluevalueperday', 'mvblueemployeespart'];
 
 /** What every new contract of the company starts from. */
 @Component({
@@ -132,26 +129,28 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     return true;
   }
 
-  /** What was never told counts as changed once it is. */
+  protected override readonly choices = [
+    ...Object.values(mealVoucherFields).map((fields) => Object.values(fields)),
+    ['mealvouchermeals', 'mealvoucheramount'],
+  ];
+
   protected override getStartupData(customer: Customer): void {
-    for (const record of [this.original, customer] as unknown as (Record<string, unknown> & { lmra?: object })[]) {
-      for (const flag of flags) record[flag] ??= false;
-      for (const amount of amounts) record[amount] ??= '0.00';
-      record['mealvoucheramount'] ??= 0;
-      const { lmra } = record;
-      if (lmra) record['lmra'] = { totalWorkingPeople: 0, preventionAdvisorId: null, externalServiceId: null, ...lmra };
-    }
     this.configurations.setJointCommitteeIds(customer.jcs);
   }
 
-  protected getFields(): object {
-    const { wageTable, isPublicTransportAvailable } = this.settings();
-    return createUpdateFunctionsObject(this.customer, {
-      jcs: withScales(this.customer.jcs, this.settings()),
-      wageTable: this.doesCustomerNeedToChooseWageTable() ? wageTable : undefined,
+  protected getFields(customer: Customer): object {
+    const { isPublicTransportAvailable } = this.settings();
+    return createUpdateFunctionsObject(customer, {
       isPublicTransportAvailable: this.showPublicTransportAvailableOption() ? isPublicTransportAvailable : null,
       hasMealVouchers: !!this.features['mealvouchers'],
     });
+  }
+
+  /** With what the customer says once for all of them. */
+  private committees(): CustomerJointCommittee[] {
+    const jcs = withScales(this.customer.jcs, this.settings());
+    const { wageTable: wt } = this.settings();
+    return wt && this.doesCustomerNeedToChooseWageTable() ? jcs.map((one) => change(one, { wt })) : jcs;
   }
 
   doesCustomerNeedToChooseWageTable(): boolean {
@@ -259,7 +258,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     await this.contractSettings.save();
     if (this.isFreelanceOnly()) return true;
     if (this.hasChanged()) {
-      const { customer } = succeed(await this.customerService.updateCustomerFunctions(this.getFields()));
+      const merged = await this.withChangesOfOthers(copyWith(this.customer, { jcs: this.committees() }));
+      const { customer } = succeed(await this.customerService.updateCustomerFunctions(this.getFields(merged)));
       this.takeIds((customer as Customer).pcs);
     }
     await this.configurations.onSave();
@@ -272,8 +272,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   private takeIds(stored: readonly CustomerJointCommittee[]): void {
     const idOf = ({ id, code, type }: CustomerJointCommittee) =>
       stored.find((one) => one.code === code && (one.type ?? type) === type)?.id ?? id;
-    const jcs = withScales(this.customer.jcs, this.settings()).map((one) => change(one, { id: idOf(one) }));
-    this.change({ jcs });
+    this.change({ jcs: this.committees().map((one) => change(one, { id: idOf(one) })) });
     this.configurations.setJointCommitteeIds(stored);
   }
 

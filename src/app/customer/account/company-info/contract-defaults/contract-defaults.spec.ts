@@ -20,7 +20,7 @@ describe('Limits of wages and allowances', () => {
     { value: '1,00', part: '1.09', fault: 'value' },
     { value: '12.345', part: '2', fault: 'format' },
     { value: '100', part: '2', fault: 'format' },
-    { value: null, part: '2', fault: 'format' },
+    { value: null, part: '2', fault: 'value' },
   ])('Belgium: a voucher of $value, of which people pay $part: $fault', ({ value, part, fault }) => {
     const vouchers = { mvbluevalueperday: value, mvblueemployeespart: part } as object;
     expect(mealVoucherFault({ ...vouchers, mealvoucherblue: true }, 'blue')).toBe(fault);
@@ -94,7 +94,7 @@ describe('Choosing joint committees', () => {
 
   it('saves all of them, and vouchers that nobody gets as nothing', () => {
     const customer = new Customer({ id: 1, jcs, mealvoucherwhite: 'N', mvwhitevalueperday: '8,50' });
-    const choices = { jcs, isPublicTransportAvailable: null, hasMealVouchers: true };
+    const choices = { isPublicTransportAvailable: null, hasMealVouchers: true };
     const saved = createUpdateFunctionsObject(customer, choices) as { pcs: object[] };
     expect(saved.pcs).toHaveLength(3);
     expect(saved).toMatchObject({ mvwhitevalueperday: '0.00', mealvoucherwhite: 'N', paidbreak: 'N' });

@@ -1,14 +1,9 @@
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Customer } from '#core/models/customer';
-import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { mealVoucherFields, readAmount } from './allowances/meal-vouchers';
 import { hasCommittee } from './committees/joint-committees';
 
 interface Choices {
-  /** The customer's committees, with their scales. */
-  readonly jcs: readonly CustomerJointCommittee[];
-  /** For all committees, where the customer had to choose. */
-  readonly wageTable?: string;
   /** Nothing where nobody asks. */
   readonly isPublicTransportAvailable: boolean | null;
   readonly hasMealVouchers: boolean;
@@ -16,8 +11,8 @@ interface Choices {
 
 /** The contract defaults as "updatefunctionsv2" takes them. */
 export function createUpdateFunctionsObject(customer: Customer, choices: Choices): object {
-  const { id, lmra, companyclothes, paytransportcost, paidbreak } = customer;
-  const { jcs, wageTable, isPublicTransportAvailable, hasMealVouchers } = choices;
+  const { id, jcs, lmra, companyclothes, paytransportcost, paidbreak } = customer;
+  const { isPublicTransportAvailable, hasMealVouchers } = choices;
   const knowsVouchers = hasMealVouchers || hasCommittee(jcs, 'mealvoucheramount');
   return {
     id,
@@ -31,7 +26,7 @@ export function createUpdateFunctionsObject(customer: Customer, choices: Choices
       scale,
       type,
       workhoursperweek,
-      wt: wageTable ?? wt,
+      wt,
     })),
     ...mealVouchers(customer, knowsVouchers),
     mealvouchermeals: toServerValue(knowsVouchers && !!customer.mealvouchermeals),

@@ -60,14 +60,6 @@ export class SettingsDescriptionPage extends SubSettingCustomerPage {
   override readonly ctrl = inject(CustomerAccountController);
   private readonly flows = inject(FlowService);
 
-  protected override getStartupData(customer: Customer): void {
-    // What the company has never told counts as changed once it does.
-    for (const record of [this.original, customer]) {
-      record.storytext ??= '';
-      record.storyurl ??= '';
-    }
-  }
-
   protected getFields({ storytext, storyurl }: Customer): object {
     return { storytext, storyurl };
   }

@@ -6,8 +6,10 @@ import { firstValueFrom, map } from 'rxjs';
 import type { ApiOpeningHours } from '#api/core/models/customers';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { mergeEdits } from '#core/common/values/merge-edits';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
@@ -74,9 +76,12 @@ export class OpeningHoursPage extends BasePage {
   /** What was chosen meanwhile stays. */
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const week$ = this.sharedCustomerOpeningHoursService.getCustomerOpeningHours().pipe(optionalReadResult());
-    const week = await firstValueFrom(week$);
+    const week = await this.readWeek();
     if (week) this.settingForm(week);
+  }
+
+  private readWeek(): Promise<ApiOpeningHours | null> {
+    return firstValueFrom(this.sharedCustomerOpeningHoursService.getCustomerOpeningHours().pipe(optionalReadResult()));
   }
 
   settingForm(week: ApiOpeningHours): void {
@@ -87,9 +92,12 @@ export class OpeningHoursPage extends BasePage {
   }
 
   save(): Promise<void> {
-    const week = toWeek(this.openingHours.value);
+    const [before, edited] = [this.stored(), toWeek(this.openingHours.value)];
     return this.saving.run(
-      () => this.sharedCustomerOpeningHoursService.updateCustomerOpeningHours(week),
+      async () => {
+        const week = mergeEdits(before, (await this.readWeek()) ?? before, edited);
+        await answerOf(this.sharedCustomerOpeningHoursService.updateCustomerOpeningHours(week));
+      },
       () => this.ctrl.saved(this),
     );
   }

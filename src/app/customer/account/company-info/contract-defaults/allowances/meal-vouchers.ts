@@ -14,7 +14,7 @@ export const leastEmployeesPart = 1.09;
 /** The server sends texts, and people write a comma or a point. */
 export const readAmount = (amount: unknown): number => Number(String(amount ?? '').replace(',', '.'));
 
-const isAmount = (amount: unknown) => /^\d{1,2}([.,]\d{1,2})?$/.test(String(amount ?? ''));
+const isAmount = (amount: unknown) => /^\d{1,2}([.,]\d{1,2})?$/.test(String(amount ?? 0));
 const cents = (amount: unknown) => Math.round(readAmount(amount) * 100);
 
 export type MealVoucherFault = 'format' | 'part' | 'value';
