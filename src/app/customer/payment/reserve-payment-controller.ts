@@ -73,9 +73,12 @@ export class ReservePaymentController extends JobControllerBase {
     return this.jService.setCandidateHighlightStatus(negoIds, status);
   }
 
-  /** Out of the offer, to where it began. Nothing has been sent yet, so there is nothing to take back. */
+  /** Out of the offer, to where it began. What has gone out stays. */
   async goHome(): Promise<void> {
-    if (!(await this.flows.mayLoseInput())) return;
+    if (await this.flows.mayLoseInput()) await this.leave();
+  }
+
+  async leave(): Promise<void> {
     if (this.flows.current) this.brxModalService.dismissAllModals();
     else await this.goRoot();
   }

@@ -6,10 +6,12 @@ import type { ApiNewComponent } from '#api/fr/models/freelance-contracts';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
 import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { Trouble } from '#core/errors/trouble';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { answerOf } from '#core/transport/answer-of';
-import { Outdated, Refusal } from '#core/transport/refusal';
+import { Left, Outdated, Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { Job } from '#domain/jobs/job';
@@ -19,6 +21,7 @@ import { toShiftPart } from '#domain/time-slots/time-slot';
 import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { offerFreelance } from '#shared/doors/customer/payment';
+import { Formats } from '#shared/formats/formats';
 import { findFailures, ReasonsByPerson } from '#customer/shared/applicant/reasons-by-person';
 import { createShiftFromJob } from '../new-offer-shifts';
 import { type FavoriteWithShifts, isSameOffer } from '../offered-people';
@@ -47,11 +50,15 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly draft = inject(JobDraft);
   private readonly events = inject(EventService);
+  private readonly formats = inject(Formats);
   private readonly jobs = inject(FixedFreelanceJobApiService);
   private readonly planned = inject(SharedCustomerUnifiedContractsService);
   private readonly reasons = inject(ReasonsByPerson);
+  private readonly trouble = inject(Trouble);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly given = inputOf(offerFreelance);
+  /** The names of those who have got it. */
+  private readonly reached: string[] = [];
   protected override readonly origin = this.given?.origin;
   protected override readonly isResend = this.given?.currentFlow === 'resendoffer';
   override readonly buttonText = signal(this.isResend ? 'JobManage.makenewoffer' : 'payment.MakeOffer').asReadonly();
@@ -62,6 +69,11 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     const { offered, shifts = [], candidate } = this.given;
     const job = Job.emptyJob();
     this.shifts.set(offered ?? (candidate ? shifts.map((shift) => createShiftFromJob(shift, candidate, job)) : []));
+  }
+
+  /** Once some have the offer, the steps before would send it to them again. */
+  override goBack(): unknown {
+    return this.reached.length ? this.ctrl.goHome() : super.goBack();
   }
 
   protected override async send(): Promise<SentOffer> {
@@ -97,9 +109,17 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     const failed = findFailures(people, answers);
     if (failed.length < people.length) this.events.publish(AppEvent.customerJobCreate);
     if (!failed.length) return;
-    if (failed.length === people.length) throw this.reasons.toError(failed, people.length === 1);
+    this.reached.push(...people.filter((_, index) => answers[index].status === 'fulfilled').map(({ name }) => name));
+    if (!this.reached.length) throw this.reasons.toError(failed, people.length === 1);
+    const names = escapeMarkup(this.formats.names(this.reached));
+    const sent = this.ctrl.translateService.translate('payment.partly', { names });
+    const partly = new Refusal([{ message: `${this.reasons.explain(failed)}<br/><br/>${sent}` }]);
     this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ id }) => id === candid)));
-    throw new Refusal([{ message: `${this._('payment.partly')}<br/>${this.reasons.explain(failed)}` }]);
+    // Another press is for lost answers: a "no" stays one.
+    if (failed.some(({ reason }) => !(reason instanceof Refusal))) throw partly;
+    await this.trouble.tell(partly);
+    await this.ctrl.leave();
+    throw new Left();
   }
 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {
@@ -125,8 +145,8 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     const now = this.shifts().map((one, index) => {
       const day = days.find(({ id }) => id === shifts[index]?.id);
       if (!day) return one;
-      const { at, slots, gross = one.gross } = day;
-      return { ...one, at: dateTimeToDateString(at), parts: slots.map(toShiftPart), gross };
+      const { at, slots, gross } = day;
+      return { ...one, at: dateTimeToDateString(at), parts: slots.map(toShiftPart), gross: gross ?? one.gross };
     });
     if (now.every((one, index) => isSameOffer(one, this.shifts()[index]))) return;
     this.shifts.set(now);
