@@ -216,7 +216,7 @@ test('nobody signs for a longer period of regular work than they have read', asy
   expect(contract.status).toBe('Accepted');
 });
 
-test('whoever never applied for regular work reads that the offer was withdrawn', async ({ page, sandbox }) => {
+test('an offer of regular work that was withdrawn turns nobody down who never applied', async ({ page, sandbox }) => {
   const { world, clock } = sandbox;
   const customer = world.customer(2003);
   const work = morningWork(customer, clock);
@@ -224,7 +224,7 @@ test('whoever never applied for regular work reads that the offer was withdrawn'
   const contract = offerRegularWork(world, offered);
   revokeRegularOffer(world, contract);
   await open(page, sandbox, 'Camille Laurent', { type: 'blanketContract', contractId: contract.id });
-  await expect(page.locator('brx-job-state')).toHaveText('L’entreprise a retiré son offre');
+  await expect(page.locator('brx-job-state')).toHaveText('L’entreprise en a décidé autrement');
 });
 
 test('a freelancer reads the hours of each day beside the button that signs for them', async ({ page, sandbox }) => {
@@ -247,7 +247,7 @@ test('a freelancer who opens an old invitation reads how it stands by now', asyn
   const job = world.jobs.create({ ...model, shifts });
   const [nego] = bring(world, job, world.candidate(1004), NegoStatus.Offered);
   const states = [
-    [NegoStatus.Offered, 'Offre reçue'],
+    [NegoStatus.Offered, 'elle t’attend sur ta page d’accueil'],
     [NegoStatus.Accepted, 'Offre acceptée'],
     [NegoStatus.ChangeRequest, 'Offre acceptée'],
     [NegoStatus.Declined, 'Offre refusée'],
@@ -259,6 +259,21 @@ test('a freelancer who opens an old invitation reads how it stands by now', asyn
     // What can be answered has a page of its own.
     await expect(page.locator('.answers')).toHaveCount(0);
   }
+
+  nego.status = undefined;
+  job.isOpen = false;
+  await page.reload();
+  await expect(page.locator('brx-job-state')).toContainText('ne cherche plus personne');
+
+  // A backend that tells no states of days may mean a contract.
+  const days = [{ id: nego.shift.id, at: clock.day(12), slots: [{ from: 540, to: 1020 }] }];
+  const ids = { id: job.id, customerId: job.customer.id, subfunctionId: job.subfunction.id };
+  await page.route(`**/vacancies/fixed/freelance/${job.id}`, (route) =>
+    route.fulfill({ json: { ...ids, days, address: {}, description: 'Sans état' } }),
+  );
+  await page.reload();
+  await expect(page.getByText('Sans état')).toBeVisible();
+  await expect(page.getByText('ne cherche plus personne')).toHaveCount(0);
 });
 
 test('a minor who stands in on a school day says why', async ({ page, sandbox }) => {
@@ -478,7 +493,7 @@ test('Germans accept a first job for a company after all documents and rules', a
     await goOn.click();
   }
   for (const [rule, goOn] of Object.entries({
-    'Tag, Uhrzeit und Ort passen mir': 'Weiter',
+    'Zeit und Ort passen mir': 'Weiter',
     'Ich weiß, was eine Absage bedeutet': 'Weiter',
     'Ich komme oder sage rechtzeitig ab': 'Angebot annehmen',
   })) {

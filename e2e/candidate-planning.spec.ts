@@ -121,20 +121,6 @@ test('who was marked absent finds that day in the planning, and whom to call', a
   await expect(page.locator('brx-feedback')).toContainText('Het bedrijf zegt dat je niet gekomen bent');
 });
 
-test('freelance and temp work of a day stand in the order of their hours', async ({ page, sandbox }) => {
-  const { world, clock } = sandbox;
-  for (const [contract, start] of [
-    ['Interim', 840],
-    ['Freelance', 480],
-  ] as const) {
-    const model = world.jobs.list.find((job) => job.customer.country === 'FR' && job.contract === contract)!;
-    const shifts = [{ at: clock.day(20), parts: [{ start, stop: start + 240 }], nr: 1 }];
-    bring(world, world.jobs.create({ ...model, shifts }), world.candidate(1004), 'A', HireStatus.GrossBlocked);
-  }
-  await openAs(page, sandbox, 'Hugo Moreau', `/candidate/planning?date=${clock.day(20)}`);
-  await expect(page.locator('brx-job-card')).toContainText(['08:00', '14:00']);
-});
-
 test('a finished job is rated from the planning', async ({ page, sandbox }) => {
   const { hire } = planWork(sandbox, { hire: HireStatus.ConfirmedByCustomer, parts: [{ start: 360, stop: 600 }] });
   hire.tip = 5;

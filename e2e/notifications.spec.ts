@@ -1,5 +1,8 @@
+import { NegoStatus } from '#core/common/work/nego-status';
+import { bring } from '../sandbox/world/history';
 import { answerHours, askForHours, askToCancel } from '../sandbox/world/work/changes';
 import { tell } from '../sandbox/world/work/notices';
+import { reject } from '../sandbox/world/work/offers';
 import { answer, expect, openAs, press, startAt, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
 
@@ -66,6 +69,16 @@ test('what a company wants to change opens from the list, and says so once it is
   await opens('L’entreprise souhaite annuler', 1, 'jobs/changed-shift');
   await page.getByRole('button', { name: 'L’entreprise souhaite annuler' }).first().click();
   await expect(page.getByRole('heading', { name: 'Mardi 10 mars' })).toBeVisible();
+});
+
+test('a freelancer who was turned down reads so on the page of the job, too', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
+  const shifts = [{ at: clock.day(12), parts: [{ start: 540, stop: 1020 }], nr: 1 }];
+  reject(world, bring(world, world.jobs.create({ ...model, shifts }), world.candidate(1004), NegoStatus.Interested));
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/notifications');
+  await press(page, 'Cette fois, c’est quelqu’un d’autre');
+  await expect(page.locator('brx-job-state')).toHaveText('L’entreprise en a décidé autrement');
 });
 
 test('a candidate follows one suggested company and passes over another', async ({ page, sandbox }) => {

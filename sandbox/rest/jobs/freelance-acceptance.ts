@@ -1,4 +1,5 @@
 import { min } from 'date-fns';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
 import { startOf, termsOf } from '#sandbox/world/jobs';
@@ -44,7 +45,8 @@ export const freelanceAcceptance: RestHandlers = {
       days: own.map((nego) => {
         const terms = termsOf(nego);
         const { id } = nego.shift;
-        return { id, at: terms.at, status: nego.status, wage: netPay(terms), slots: toSlots(terms) };
+        const status = nego.status ?? (open.length ? undefined : NegoStatus.AutoClosed);
+        return { id, at: terms.at, status, wage: netPay(terms), slots: toSlots(terms) };
       }),
     };
   },

@@ -49,6 +49,8 @@ export function offer(nego: Negotiation): Facts {
 }
 
 export function job(nego: Negotiation): Facts {
+  // Before the offer a freelancer has no contract to look at.
+  if (isFreelance(nego) && !nego.terms) return vacancy(nego);
   const extradata = isFreelance(nego) ? { contractType: 'FF', data: nego.id } : { negotiation: nego.id };
   return { ...ofShift(nego), screen: 'job', extradata };
 }

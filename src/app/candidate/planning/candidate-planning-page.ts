@@ -26,32 +26,7 @@ import { CandidateFixedFreelancePlanningCard } from './candidate-fixed-freelance
 import { CandidateInterimPlanningCard } from './candidate-interim-planning-card';
 import { CandidatePlanningController } from './candidate-planning-controller';
 import { getFirstVacancyForWeek } from './first-planned-day';
-import type { FixedFreelancePlanningCard } from './fixed-freelance-planning-card';
-import type { InterimPlanningEntry } from './interim-planning-entry';
 import { type PlanningWeek, PlanningWeekReader } from './planning-week';
-
-/** Work of a day, by either kind of contract. */
-interface Work {
-  readonly key: string;
-  readonly starts: readonly number[];
-  readonly shift?: InterimPlanningEntry;
-  readonly freelanceDay?: FixedFreelancePlanningCard;
-}
-
-const ofShift = (shift: InterimPlanningEntry): Work => ({
-  key: `shift ${shift.id}`,
-  starts: shift.parts.map(({ start }) => start),
-  shift,
-});
-
-const ofFreelanceDay = (freelanceDay: FixedFreelancePlanningCard): Work => ({
-  key: `freelance ${freelanceDay.contractComponentId}`,
-  starts: freelanceDay.day.slots.map(({ from }) => from),
-  freelanceDay,
-});
-
-const sortByHour = (work: readonly Work[]): readonly Work[] =>
-  [...work].sort((first, second) => Math.min(...first.starts) - Math.min(...second.starts));
 
 const keyOf = (day: Date) => getWeekNrISO8601(day).yearAndWeek;
 
@@ -112,13 +87,11 @@ export class CandidatePlanningPage extends BasePage {
     [
       {
         heading: 'ShiftManage.shifts',
-        work: sortByHour([
-          ...this.selectedDayNegotiations().map(ofShift),
-          ...this.selectedFixedFreelance().map(ofFreelanceDay),
-        ]),
+        entries: this.selectedDayNegotiations(),
+        freelance: this.selectedFixedFreelance(),
       },
-      { heading: 'shiftmanage.jobdays', work: sortByHour(this.selectedDayJobDays().map(ofShift)) },
-    ].filter(({ work }) => work.length),
+      { heading: 'shiftmanage.jobdays', entries: this.selectedDayJobDays(), freelance: [] },
+    ].filter(({ entries, freelance }) => entries.length + freelance.length),
   );
   readonly checkNumberOfNegotiations = computed(
     () => this.selectedDayMeetings().length + this.shifts().length + this.selectedFixedFreelance().length,

@@ -17,10 +17,10 @@ it.each([
   [
     'a shift that nobody has confirmed',
     { ...contract, ...shift, contractType: 'LegacyFixedInterim', confirmedParts: [] },
-    { id: 7, jobType: 'N', hireStatus: 'Accepted', parts: planned, nett: 90, nettPerHour: 0, showHourlyWage: false },
+    { id: 7, jobType: 'N', parts: planned, nett: 90, nettPerHour: 0, showHourlyWage: false },
   ],
   [
-    'the days of regular work, but none that was called off',
+    'the days of regular work, also one of sickness, but none that was called off',
     {
       ...contract,
       contractType: 'LegacyBlanketInterim',
@@ -29,10 +29,12 @@ it.each([
         { ...shift, status: 'LegallyAbsent', confirmedParts: confirmed },
         { ...shift, negotiationId: 8, status: 'CancelledByCustomer' },
         { ...shift, negotiationId: 9 },
+        { ...shift, negotiationId: 10, status: 'Ill', negotiationStatus: 'Ill' },
       ],
     },
-    { id: 7, jobType: 'N', hireStatus: 'LegallyAbsent', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
-    { id: 9, hireStatus: 'Accepted', parts: planned },
+    { id: 7, jobType: 'N', hireStatus: 'L', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
+    { id: 9, parts: planned },
+    { id: 10, hireStatus: 'Z', negoStatus: 'Z' },
   ],
   ['a job day', { ...contract, ...shift, contractType: 'LegacyJobDay' }, { jobType: 'D', parts: planned }],
 ] as const)('plans %s', (_, component, ...expected) =>

@@ -1,8 +1,11 @@
 import type { ApiCandidateComponent } from '#api/core/models/contracts';
+import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { isActiveHire, isMissedHire } from '#domain/contracts/active-legacy-contracts';
+import { letterOf } from '#domain/jobs/requirement-codes';
 
 /** A shift or job day of a temp worker. */
 export interface InterimPlanningEntry {
@@ -13,9 +16,8 @@ export interface InterimPlanningEntry {
   readonly customerName: string;
   readonly functionName: string;
   readonly jobType: JobType;
-  /** Names of statuses, as contracts carry them. */
-  readonly negoStatus?: string;
-  readonly hireStatus: string;
+  readonly negoStatus?: NegoStatus;
+  readonly hireStatus?: HireStatus;
   /** As confirmed, else as planned. */
   readonly parts: readonly ShiftPart[];
   readonly nett: number;
@@ -42,8 +44,9 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
   // Regular work is one contract for many days: people have to see each of them.
   const hires = isBlanket ? (component.hires ?? []) : [component];
   return hires.flatMap((hire) => {
-    const { plannedParts = [], confirmedParts = [], status: hireStatus = status } = hire;
-    if (!hire.at || !hire.negotiationId || !isPlanned(hireStatus)) return [];
+    const { plannedParts = [], confirmedParts = [] } = hire;
+    const word = hire.status ?? status;
+    if (!hire.at || !hire.negotiationId || !isPlanned(word)) return [];
     return {
       id: hire.negotiationId,
       at: hire.at,
@@ -51,8 +54,8 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
       customerName: '',
       functionName: '',
       jobType: contractType === ApiContractType.LegacyJobDay ? JobType.Jobday : JobType.Normal,
-      negoStatus: hire.negotiationStatus,
-      hireStatus,
+      negoStatus: letterOf(NegoStatus, hire.negotiationStatus),
+      hireStatus: letterOf(HireStatus, word),
       parts: confirmedParts.length ? confirmedParts : plannedParts,
       nett: hire.nett ?? 0,
       customerId,
@@ -65,5 +68,5 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
   });
 }
 
-/** Who was marked absent has to find that day, too. */
-const isPlanned = (hireStatus: string): boolean => isMissedHire(hireStatus) || isActiveHire(hireStatus);
+/** Who was absent has to find that day, too. */
+const isPlanned = (status: string): boolean => isMissedHire(status) || isActiveHire(status);

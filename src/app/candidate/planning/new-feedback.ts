@@ -77,7 +77,7 @@ export class NewFeedBack extends BasePage {
   private readonly rating = viewChild(CustomerRating);
   protected readonly HireStatus = HireStatus;
 
-  protected readonly isAbsent = computed(() => !!this.job() && isMissed(this.job()!));
+  protected readonly isAbsent = computed(() => isMissed({ hirestatus: this.job()?.hirestatus }));
   /** Where the company has confirmed others. */
   protected readonly otherClockedHours = computed(() => {
     const [clocked, confirmed = []] = [this.clocked(), this.job()?.parts];

@@ -48,7 +48,7 @@ export class PlanningWeekReader {
       firstValueFrom(this.contracts.getUnifiedCandidateContracts(candidateId, monday, sunday)),
     ]);
     // Who was marked absent has to find that day, too.
-    const absences = components.filter(({ status }) => isMissedHire(status));
+    const absences = components.filter(({ status, negotiationStatus }) => isMissedHire(status, negotiationStatus));
     const planned = [...filterLegacyActiveContracts(components), ...absences];
     const shifts = planned.flatMap(toInterimPlanningEntries);
     const freelance = components.filter(isFreelance);

@@ -1,5 +1,5 @@
 import { MissedHireStatus } from '#core/common/work/hire-status';
-import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
+import { AcceptedNegoStatus, CancelledNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateJobDetails, CandidateJobShift } from './candidate-job-details';
 
 const asked: readonly unknown[] = [NegoStatus.ChangeRequest, NegoStatus.CancelRequest];
@@ -33,9 +33,12 @@ export const timeToAnswer = (job: CandidateJobDetails): number =>
 /** Others have taken all places. Freelance work doesn't tell how many there are. */
 export const isFull = ({ accepted, required }: CandidateJobShift): boolean => required > 0 && accepted >= required;
 
-/** The candidate was marked absent, and isn't paid. */
-export function isMissed({ hirestatus }: Pick<CandidateJobShift, 'hirestatus'>): boolean {
-  return MissedHireStatus.some((one) => one === hirestatus);
+/** The candidate was marked absent, and isn't paid. Who has called in sick before has called it off. */
+export function isMissed({
+  hirestatus,
+  status,
+}: Pick<CandidateJobShift, 'hirestatus'> & Partial<Pick<CandidateJobShift, 'status'>>): boolean {
+  return MissedHireStatus.some((one) => one === hirestatus) && !CancelledNegoStatus.some((one) => one === status);
 }
 
 /** Also while the company asks for other hours, or to cancel. */

@@ -9,8 +9,6 @@ const labels: Readonly<Record<string, string>> = {
   [NegoStatus.Accepted]: 'tk.accepted',
   [NegoStatus.CancelledByCandidate]: 'JobManage.canceled',
   [NegoStatus.CancelledByCustomer]: 'JobManage.canceled',
-  [NegoStatus.Ill]: 'JobManage.canceled',
-  [NegoStatus.LegallyAbsent]: 'JobManage.canceled',
   [NegoStatus.Revoked]: 'jobmanage.blanketcontract.revoked',
   [NegoStatus.ChangeRequest]: 'jobdetail.changepending',
   [NegoStatus.CancelRequest]: 'planning.cancelpending',
@@ -21,6 +19,9 @@ const labels: Readonly<Record<string, string>> = {
   DD: 'JobManage.declined.jobday',
 };
 
-/** What customers read of a candidate's state: the key of its text. Of what was closed without them there is nothing to say. */
+/** Stands for a state that has no text. */
+export const unnamedStatus = '???';
+
+/** What customers read of a candidate's state: the key of its text. */
 export const statusLabel = (letter: string, isJobDay = false): string =>
-  (isJobDay && labels[`${letter}D`]) || (labels[letter] ?? '');
+  (isJobDay && labels[`${letter}D`]) || (labels[letter] ?? unnamedStatus);

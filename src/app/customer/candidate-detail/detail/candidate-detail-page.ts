@@ -11,7 +11,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
+import { CancelledNegoStatus, NegoStatus } from '#core/common/work/nego-status';
 import { CandHighlightType, CandidateBadge } from '#core/common/work/candidate-kinds';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
@@ -32,7 +32,7 @@ import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { Job } from '#domain/jobs/job';
-import { statusLabel } from '#domain/jobs/status-label';
+import { statusLabel, unnamedStatus } from '#domain/jobs/status-label';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -168,7 +168,11 @@ export class CandidateDetailPage extends BasePage {
   protected readonly state = computed(() => {
     const { status } = this.candidate();
     if (!status || this.seen.isFromPeople || this.seen.navdataType) return undefined;
-    return statusLabel(this.seen.isAskedOff() ? NegoStatus.CancelRequest : status, Job.isJobday(this.seen.job));
+    const isOff = CancelledNegoStatus.some((one) => one === status);
+    const letter = this.seen.isAskedOff() ? NegoStatus.CancelRequest : isOff ? NegoStatus.CancelledByCandidate : status;
+    const label = statusLabel(letter, Job.isJobday(this.seen.job));
+    // Of what was closed without them there is nothing to say.
+    return label === unnamedStatus ? undefined : label;
   });
 
   protected readonly isWide = wideWindow();

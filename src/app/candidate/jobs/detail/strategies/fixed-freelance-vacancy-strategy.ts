@@ -126,6 +126,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     return {
       ...headerOf(job, this.getSelectedShifts()),
       ...states,
+      offerReceived: { ...states.offerReceived, transKey: 'jobdetail.offerathome' },
       offerAccepted: { ...states.offerAccepted, config },
       showNotInterestedAfterAll: job.status === NegoStatus.Interested,
     };

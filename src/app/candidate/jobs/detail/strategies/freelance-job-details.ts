@@ -63,7 +63,7 @@ export function mapFreelanceVacancyToJobDetails(vacancy: ApiFreelanceVacancy, ar
 const offerStatuses: Readonly<Record<string, NegoStatus>> = {
   Accepted: NegoStatus.Accepted,
   Offered: NegoStatus.Offered,
-  Revoked: NegoStatus.Revoked,
+  Revoked: NegoStatus.Rejected,
   Expired: NegoStatus.TooLate,
   Declined: NegoStatus.Declined,
 };

@@ -74,9 +74,7 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
     rejectedOffer:
       status === NegoStatus.AutoClosed
         ? { isShown: true, transKey: 'jobdetail.closedbycustomer' }
-        : status === NegoStatus.Revoked
-          ? { isShown: true, transKey: 'jobdetail.offerwithdrawn' }
-          : line('rejectedOffer'),
+        : line('rejectedOffer'),
     offerReceived: {
       ...line('offerReceived'),
       declineTransKey: isJobDay ? 'jobdetail.declineinvitation' : 'jobdetail.declineoffer',
