@@ -14,7 +14,7 @@ import { RosterOverview } from '#shared/work/schedule/roster-overview';
   imports: [PeriodPipe, RosterOverview, Row, TimeRangePipe, TranslatePipe],
   template: `
     <div class="rows">
-      <bxs-row still [name]="'CreateJob.period' | translate">
+      <bxs-row still [name]="'tk.regular.period' | translate">
         {{ info()?.startDate | period: info()?.endDate }}
         @if (!draft.didSelectFavorite()) {
           <span>

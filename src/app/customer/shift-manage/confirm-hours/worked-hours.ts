@@ -40,7 +40,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
       @if (shift().hirestatus === status.ClockedIn) {
         <bxs-label icon="circle-info">{{ 'shiftManage.notClockedOut' | translate }}</bxs-label>
       }
-      <bxs-button class="text-only" (click)="showClockInOutHistory()">
+      <bxs-button class="text-only no-padding" (click)="showClockInOutHistory()">
         <bxs-icon name="clock-rotate-left" />
         {{ 'shiftManage.checkins' | translate }}
       </bxs-button>

@@ -104,7 +104,7 @@ export class EndJobdayPage extends BasePage {
     }
   }
 
-  protected readonly isWaiting = isUnconfirmed;
+  protected readonly isWaiting = (person: ShiftCalendarCandidate): boolean => isUnconfirmed(person, true);
 
   protected showCandidateDetail({ negotiation }: ShiftCalendarCandidate): Promise<void> {
     return this.sending.run(() => this.doors.open(candidateOfJob, { negotiation, job: this.jobday()!.job }));

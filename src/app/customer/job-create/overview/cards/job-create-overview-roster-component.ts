@@ -19,7 +19,7 @@ import type { VacancyRoster } from '../vacancy-overview';
       (edit)="edit.emit(step)"
     >
       <div class="rows">
-        <bxs-row still [name]="'CreateJob.period' | translate">{{ start() | period: end() }}</bxs-row>
+        <bxs-row still [name]="'tk.regular.period' | translate">{{ start() | period: end() }}</bxs-row>
         @if (roster(); as weekly) {
           @if (weekly.type === 'fixed') {
             @for (day of weekly.rosterHours; track day.title) {
