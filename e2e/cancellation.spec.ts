@@ -139,6 +139,22 @@ test('days that a freelancer cancels stay ticked when the company calls one of t
   expect(days.map(({ status }) => status)).toEqual(['C', 'K', 'C']);
 });
 
+test('a freelancer who cancels five of ten days reads those five beside the reason', async ({ page, sandbox }) => {
+  await startAt(page, sandbox);
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
+  const parts = [{ start: 540, stop: 1020 }];
+  const shifts = Array.from({ length: 10 }, (_, index) => ({ at: clock.day(8 + index), parts, nr: 1 }));
+  const [first] = bring(world, world.jobs.create({ ...model, shifts }), world.candidate(1004), 'A', 'S');
+  const input = { type: 'fixedFreelanceContract', componentId: first.id };
+  await openWith(page, sandbox, 'Hugo Moreau', 'candidate/vacancies/details', input);
+  await press(page, 'Annuler le job');
+  const days = page.locator('brx-select-freelance-days').getByRole('checkbox');
+  for (const index of [1, 3, 5, 7, 9]) await days.nth(index).uncheck();
+  await press(page, 'Annuler ces créneaux');
+  await expect(page.locator('brx-cancel-freelance-contract')).toContainText('jeu. 19 mars, sam. 21 mars, lun. 23 mars');
+});
+
 test('a freelancer reads all days that the company calls off with one request', async ({ page, sandbox }) => {
   await startAt(page, sandbox);
   const { world, clock } = sandbox;
@@ -151,7 +167,7 @@ test('a freelancer reads all days that the company calls off with one request', 
   const days = bring(world, job, world.candidate(1004), 'A', 'S');
   askToCancel(world, days, 'Fermé');
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/home');
-  await expect(page.getByRole('button', { name: 'souhaite annuler' })).toContainText('mar. 17 – mer. 25 mars');
+  await expect(page.getByRole('button', { name: 'souhaite annuler' })).toContainText('jeu. 19 mars, sam. 21 mars');
   const input = { type: 'fixedFreelanceContract', componentId: days[0].id };
   await openWith(page, sandbox, 'Hugo Moreau', 'candidate/vacancies/details', input);
   await press(page, 'Voir ce qui change');

@@ -49,7 +49,7 @@ describe('the candidate’s home', () => {
     [39, true, true],
   ])('counts the %s rows of its list', (count, combine, hasTags) => {
     const doors = {} as CandidateTodoDoors;
-    const formats = { date: () => '', days: () => '', period: () => '' };
+    const formats = { date: () => '', eachDay: () => '', period: () => '' };
     const features = { clockinout: hasTags };
     const rows = candidateTodoRows(todos, { combine, features, formats, doors, translate: (key) => key });
     expect(rows).toHaveLength(count);

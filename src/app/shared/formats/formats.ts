@@ -29,13 +29,16 @@ export class Formats {
     return hasBoth ? formatPeriod(from, to, form, this.texts.language()) : this.date(from ?? to, form);
   }
 
-  /** Days in a row are a period. With a gap, a few are told one by one: "Thu 24 Dec and Sat 26 Dec". */
+  /** The days of a job: a few by themselves, more as the period around them. */
   days(dates: readonly DateValue[], form: DateForm = 'short'): string {
+    return dates.length <= 4 ? this.eachDay(dates, form) : this.period(dates.at(0), dates.at(-1), form);
+  }
+
+  /** Some days of a job, and none between them: "Thu 24 Dec and Sat 26 Dec". Only those in a row are a period. */
+  eachDay(dates: readonly DateValue[], form: DateForm = 'short'): string {
     const [first, last] = [dates.at(0), dates.at(-1)];
     const hasGap = isDate(first) && isDate(last) && diffInDays(parseApiDate(first), parseApiDate(last)) >= dates.length;
-    return hasGap && dates.length <= 4
-      ? this.names(dates.map((date) => this.date(date, form)))
-      : this.period(first, last, form);
+    return hasGap ? this.names(dates.map((date) => this.date(date, form))) : this.period(first, last, form);
   }
 
   /** "€12.50". Nothing but digits gets through, so it may stand in markup. */

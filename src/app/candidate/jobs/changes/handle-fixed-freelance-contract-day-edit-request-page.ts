@@ -87,8 +87,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
       picture: customer.logoUrl,
       work: subfunction?.name || '-',
       facts: [
-        // One by one: on the days between them the work goes on.
-        { label: 'tk.date', now: this.formats.names(dates.map((date) => this.formats.date(date, 'DD d Mx'))) },
+        { label: 'tk.date', now: this.formats.eachDay(dates, 'DD d Mx') },
         {
           label: 'tk.time',
           before: this.deleting ? undefined : this.hours.decline,

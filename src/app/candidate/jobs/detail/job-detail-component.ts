@@ -165,7 +165,7 @@ export class JobDetailComponent extends BasePage {
   protected readonly daysTakenOut = computed(() => {
     const chosen = this.strategy?.getSelectedShifts() ?? [];
     const days = this.shiftsTab()?.shifts.filter(({ canBeSelected, isSelected }) => canBeSelected && !isSelected) ?? [];
-    return chosen.length && days.length ? this.formats.days(days.map(({ at }) => at)) : '';
+    return chosen.length && days.length ? this.formats.eachDay(days.map(({ at }) => at)) : '';
   });
 
   /** How many shifts an instant contract takes. */

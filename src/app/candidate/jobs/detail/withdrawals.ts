@@ -69,7 +69,7 @@ export class Withdrawals {
     const applied = daysOf(strategy.jobDetails()!);
     const withdrawn = onlyDeselected ? applied.filter((shift) => !strategy.isSelected(shift)) : applied;
     const isWhole = withdrawn.length === applied.length;
-    const days = this.formats.days(withdrawn.map(({ at }) => at));
+    const days = this.formats.eachDay(withdrawn.map(({ at }) => at));
     const question = {
       message: 'jobdetail.notinteresteddays.sure',
       params: { days },
@@ -174,7 +174,7 @@ export class Withdrawals {
         const now = await strategy.getDetails(id);
         return !!now && !now.shifts.some((shift) => isChosen(shift) && (shift.status as string) !== 'NotWorked');
       };
-      const subject = this.formats.days(days.filter(isChosen).map(({ at }) => at));
+      const subject = this.formats.eachDay(days.filter(isChosen).map(({ at }) => at));
       const request = { days: chosen, subject, requestedBy: 'Candidate', areCancelled };
       outcome = await this.modals.openModal(CancelFreelanceContractModal, request);
     } while (outcome === 'back' && toCome().length > 1);

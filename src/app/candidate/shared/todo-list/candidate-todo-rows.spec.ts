@@ -10,7 +10,7 @@ const dispute = (timeRegistrationId: number) => ({ timeRegistrationId, toDoType:
 const backup = (id: number) => ({ autoBackupContract: { id, day: { at: new Date(2026, 2, 5) } } });
 
 function rowsOf(todos: object, { combine = false, features = {} } = {}) {
-  const formats = { date: () => 'a day', days: () => 'some days', period: () => 'some days' };
+  const formats = { date: () => 'a day', eachDay: () => 'some days', period: () => 'some days' };
   return candidateTodoRows(todos, { combine, features, formats, doors, translate: (key) => key });
 }
 

@@ -170,7 +170,7 @@ export function candidateTodoRows(
     ...kind('dayToCancelToDo', { icon: 'calendar-xmark', tone: 'warning' }, (item) => ({
       id: item.contractDayId,
       title: t('home.todo.cancelshift'),
-      text: formats.days(item.days),
+      text: formats.eachDay(item.days),
       open: () => doors.answerDayToCancel(item),
     })),
     ...kind('fixedFreelanceContractDayEditRequestToDo', changed, (item) => ({

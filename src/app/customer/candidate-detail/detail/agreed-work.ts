@@ -141,7 +141,7 @@ export class AgreedWork {
         return days.every((id) => daysAskedOff().includes(id) || isOff(id));
       };
       const dates = toCome.filter(({ id }) => days.includes(id)).map(({ at }) => at);
-      const subject = joinFacts(this.formats.days(dates), this.seen.name());
+      const subject = joinFacts(this.formats.eachDay(dates), this.seen.name());
       const request = { days, subject, requestedBy: 'Customer', areCancelled };
       outcome = await this.modalService.openModal(CancelFreelanceContractModal, request);
     }

@@ -54,7 +54,7 @@ export class OfferQuestions {
     return this.alertService.isSure({
       header: 'fcfs.help.title',
       message: 'JobManage.full.message',
-      params: { days: this.formats.days(taken.map(({ at }) => at)) },
+      params: { days: this.formats.eachDay(taken.map(({ at }) => at)) },
       no: 'tk.cancel',
       yes: 'JobManage.full.add',
     });

@@ -11,7 +11,7 @@ const rowsOf = (todos: object, combine = false) =>
     combine,
     features: { showcallingname: true },
     translate: (key) => key,
-    formats: { date: String, days: String, period: (...days) => days.filter(Boolean).join(' – ') },
+    formats: { date: String, eachDay: String, period: (...days) => days.filter(Boolean).join(' – ') },
     doors: doors as unknown as CustomerTodoDoors,
   });
 

@@ -75,7 +75,7 @@ export class CancelEmploymentShiftsPage extends BasePage {
   protected cancelShifts(): Promise<void> {
     const negoId = this.chosen();
     const dates = this.days().flatMap(({ id, at }) => (negoId.includes(id) ? at : []));
-    const subject = joinFacts(this.formats.days(dates), this.input?.candidateName);
+    const subject = joinFacts(this.formats.eachDay(dates), this.input?.candidateName);
     return this.asking.run(
       async () => {
         const { result } = succeed(await this.custJobService.getCancellationDetails(negoId));

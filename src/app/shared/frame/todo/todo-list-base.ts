@@ -13,7 +13,7 @@ export interface TodoContext<Doors> {
   readonly combine: boolean;
   readonly features: Readonly<Record<string, boolean>>;
   readonly translate: (key: string, params?: Record<string, unknown>) => string;
-  readonly formats: Pick<Formats, 'date' | 'days' | 'period'>;
+  readonly formats: Pick<Formats, 'date' | 'eachDay' | 'period'>;
   readonly doors: Doors;
 }
 
@@ -49,7 +49,7 @@ export abstract class TodoListBase<Todos extends object, Doors> {
       translate: (key, params) => this.translateService.translate(key, params),
       formats: {
         date: (...given) => keepDates(this.formats.date(...given)),
-        days: (...given) => this.formats.days(...given),
+        eachDay: (...given) => this.formats.eachDay(...given),
         period: (...given) => keepDates(this.formats.period(...given)),
       },
       doors: this.doors,
