@@ -3,22 +3,23 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { localDateTime } from '#core/common/dates/clock-times';
 import { lastStop } from '#core/common/dates/shift-timing';
-import { HireStatus, MissedHireStatus, UntouchedHireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { Doors } from '#core/navigation/doors';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
+import { isMissedHire } from '#domain/contracts/active-legacy-contracts';
 import { hourlyWageKey } from '#domain/jobs/hourly-wage';
-import { isMissed } from '#domain/jobs/job-days';
 import { clockOut } from '#shared/doors/candidate/clockinout';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { shiftStarted } from '../shared/time-at-work';
 import type { InterimPlanningEntry } from './interim-planning-entry';
+
+/** Nobody has clocked in. The company may ask to change or cancel the day, and still get no answer. */
+const untouched = ['GrossBlocked', 'RequestChange', 'RequestCancel'];
 
 /** A shift or job day in the planning. */
 @Component({
@@ -61,16 +62,15 @@ export class CandidateInterimPlanningCard {
   private readonly isJobDay = computed(() => this.planningCardInformation().jobType === JobType.Jobday);
   private readonly isAbsent = computed(() => {
     const { hireStatus, negoStatus } = this.planningCardInformation();
-    return negoStatus === NegoStatus.Ill || MissedHireStatus.some((status) => status === hireStatus);
+    return isMissedHire(hireStatus) || negoStatus === 'Ill';
   });
   private readonly canClockOut = computed(() => shiftStarted(this.planningCardInformation()));
   /** The day is over, and nobody has said how long it was. */
   private readonly lacksHours = computed(() => {
     const { at, parts, hireStatus } = this.planningCardInformation();
     const isOver = parts.length > 0 && localDateTime(at, lastStop([...parts])) < new Date();
-    const isUntouched = UntouchedHireStatus.some((status) => status === hireStatus);
-    const hasForgotten = hireStatus === HireStatus.ClockedIn && !this.canClockOut();
-    return isOver && !this.isJobDay() && !this.isAbsent() && (isUntouched || hasForgotten);
+    const hasForgotten = hireStatus === 'ClockedIn' && !this.canClockOut();
+    return isOver && !this.isJobDay() && !this.isAbsent() && (untouched.includes(hireStatus) || hasForgotten);
   });
   /** Where people clock in, too, the end of the day is too late for that. */
   protected readonly canGiveHours = computed(
@@ -84,7 +84,7 @@ export class CandidateInterimPlanningCard {
   });
   protected readonly showFeedbackButton = computed(() => {
     const { hireStatus, negoStatus } = this.planningCardInformation();
-    return negoStatus === NegoStatus.Accepted && hireStatus === HireStatus.ConfirmedByCustomer && !this.isJobDay();
+    return negoStatus === 'Accepted' && hireStatus === 'ConfirmedByCustomer' && !this.isJobDay();
   });
   protected readonly facts = computed<JobCardFacts>(() => {
     const { customerName, customerPict, functionName } = this.planningCardInformation();
@@ -100,7 +100,7 @@ export class CandidateInterimPlanningCard {
   /** What the company says of an absence has a page of its own, which offers help. */
   protected async goDetails(): Promise<void> {
     const { id: negoId, hireStatus, negoStatus } = this.planningCardInformation();
-    if (isMissed({ hirestatus: hireStatus, status: negoStatus })) return this.goFeedback();
+    if (isMissedHire(hireStatus, negoStatus)) return this.goFeedback();
     this.onNavigate.emit();
     await this.candidate.goToJobDetail({ type: 'fixedContract', negoId, originView: 'planning' });
   }

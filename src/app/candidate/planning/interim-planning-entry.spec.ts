@@ -17,7 +17,7 @@ it.each([
   [
     'a shift that nobody has confirmed',
     { ...contract, ...shift, contractType: 'LegacyFixedInterim', confirmedParts: [] },
-    { id: 7, jobType: 'N', parts: planned, nett: 90, nettPerHour: 0, showHourlyWage: false },
+    { id: 7, jobType: 'N', hireStatus: 'Accepted', parts: planned, nett: 90, nettPerHour: 0, showHourlyWage: false },
   ],
   [
     'the days of regular work, also one of sickness, but none that was called off',
@@ -32,9 +32,9 @@ it.each([
         { ...shift, negotiationId: 10, status: 'Ill', negotiationStatus: 'Ill' },
       ],
     },
-    { id: 7, jobType: 'N', hireStatus: 'L', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
-    { id: 9, parts: planned },
-    { id: 10, hireStatus: 'Z', negoStatus: 'Z' },
+    { id: 7, jobType: 'N', hireStatus: 'LegallyAbsent', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
+    { id: 9, hireStatus: 'Accepted', parts: planned },
+    { id: 10, hireStatus: 'Ill', negoStatus: 'Ill' },
   ],
   ['a job day', { ...contract, ...shift, contractType: 'LegacyJobDay' }, { jobType: 'D', parts: planned }],
 ] as const)('plans %s', (_, component, ...expected) =>

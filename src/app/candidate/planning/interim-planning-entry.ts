@@ -1,11 +1,8 @@
 import type { ApiCandidateComponent } from '#api/core/models/contracts';
-import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { isActiveHire, isMissedHire } from '#domain/contracts/active-legacy-contracts';
-import { letterOf } from '#domain/jobs/requirement-codes';
 
 /** A shift or job day of a temp worker. */
 export interface InterimPlanningEntry {
@@ -16,8 +13,9 @@ export interface InterimPlanningEntry {
   readonly customerName: string;
   readonly functionName: string;
   readonly jobType: JobType;
-  readonly negoStatus?: NegoStatus;
-  readonly hireStatus?: HireStatus;
+  /** Names of statuses, as contracts carry them. */
+  readonly negoStatus?: string;
+  readonly hireStatus: string;
   /** As confirmed, else as planned. */
   readonly parts: readonly ShiftPart[];
   readonly nett: number;
@@ -44,9 +42,8 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
   // Regular work is one contract for many days: people have to see each of them.
   const hires = isBlanket ? (component.hires ?? []) : [component];
   return hires.flatMap((hire) => {
-    const { plannedParts = [], confirmedParts = [] } = hire;
-    const word = hire.status ?? status;
-    if (!hire.at || !hire.negotiationId || !isPlanned(word)) return [];
+    const { plannedParts = [], confirmedParts = [], status: hireStatus = status } = hire;
+    if (!hire.at || !hire.negotiationId || !isPlanned(hireStatus)) return [];
     return {
       id: hire.negotiationId,
       at: hire.at,
@@ -54,8 +51,8 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
       customerName: '',
       functionName: '',
       jobType: contractType === ApiContractType.LegacyJobDay ? JobType.Jobday : JobType.Normal,
-      negoStatus: letterOf(NegoStatus, hire.negotiationStatus),
-      hireStatus: letterOf(HireStatus, word),
+      negoStatus: hire.negotiationStatus,
+      hireStatus,
       parts: confirmedParts.length ? confirmedParts : plannedParts,
       nett: hire.nett ?? 0,
       customerId,
@@ -68,5 +65,5 @@ export function toInterimPlanningEntries(component: ApiCandidateComponent): Inte
   });
 }
 
-/** Who was absent has to find that day, too. */
-const isPlanned = (status: string): boolean => isMissedHire(status) || isActiveHire(status);
+/** Who was marked absent has to find that day, too. */
+const isPlanned = (hireStatus: string): boolean => isMissedHire(hireStatus) || isActiveHire(hireStatus);

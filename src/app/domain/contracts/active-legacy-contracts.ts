@@ -1,6 +1,6 @@
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
-import { HireStatus, NotWorkedHireStatus } from '#core/common/work/hire-status';
-import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
+import { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { isMissed } from '../jobs/job-days';
 import { letterOf } from '../jobs/requirement-codes';
 
@@ -11,15 +11,22 @@ interface LegacyContract {
 }
 
 const agreedByNegotiation: readonly string[] = [ApiContractType.LegacyJobDay, ApiContractType.LegacyFixedInterim];
-
-const isAgreed = (negotiationStatus: string): boolean =>
-  AcceptedNegoStatus.some((status) => status === letterOf(NegoStatus, negotiationStatus));
+const agreed = ['Accepted', 'ChangeRequest', 'CancelRequest'];
+const active = [
+  'Accepted',
+  'GrossBlocked',
+  'ClockedIn',
+  'ClockedOut',
+  'ConfirmedByCustomer',
+  'ConfirmedByCandidate',
+  'NotPaid',
+  'Paid',
+  'RequestChange',
+  'RequestCancel',
+];
 
 /** Of a day: it is neither refused nor called off. */
-export function isActiveHire(status: string): boolean {
-  const letter = letterOf(HireStatus, status);
-  return letter ? !NotWorkedHireStatus.includes(letter) : status === 'Accepted';
-}
+export const isActiveHire = (status: string): boolean => active.includes(status);
 
 /** Somebody had agreed to come and didn't. Who has called in sick before has called it off. */
 export const isMissedHire = (status: string, negotiationStatus?: string): boolean =>
@@ -28,9 +35,9 @@ export const isMissedHire = (status: string, negotiationStatus?: string): boolea
 /** The contracts of temp workers that count: agreed on, and neither refused nor called off. */
 export function filterLegacyActiveContracts<T extends LegacyContract>(contracts: readonly T[]): T[] {
   return contracts.filter(({ contractType, negotiationStatus = '', status }) => {
-    const counts =
+    const isAgreed =
       contractType === ApiContractType.LegacyBlanketInterim ||
-      (agreedByNegotiation.includes(contractType) && isAgreed(negotiationStatus));
-    return counts && isActiveHire(status);
+      (agreedByNegotiation.includes(contractType) && agreed.includes(negotiationStatus));
+    return isAgreed && isActiveHire(status);
   });
 }
