@@ -187,8 +187,7 @@ export class CustJobService extends BrxService {
     const day = { shifts: [] as ShiftCalendarEntry[], meetings: [] as MeetingCalendarEntry[] };
     for (;;) {
       const { shifts, meetings } = await this.getShiftsForDate(date, day.shifts.length, day.meetings.length);
-      const known = new Set([...day.shifts, ...day.meetings].map((one) => JSON.stringify(one)));
-      if ([...shifts, ...meetings].every((one) => known.has(JSON.stringify(one)))) return day;
+      if (!shifts.length && !meetings.length) return day;
       day.shifts.push(...shifts);
       day.meetings.push(...meetings);
     }
