@@ -226,7 +226,8 @@ function partsToEnd(planned: readonly ShiftPart[], checkIns: readonly CheckIn[])
   const begun = Math.max(turns[0]?.time ?? 0, planned[0].start);
   const end = planned.at(-1)!.stop;
   const clocked = turns.flatMap(({ type, time: start }, index) =>
-    type === 'I' ? { start, stop: turns[index + 1]?.time ?? end } : [],
+    // A break after which no work has begun may just not have been ended.
+    type === 'I' ? { start, stop: index + 2 < turns.length ? turns[index + 1].time : end } : [],
   );
   const left = (clocked.length > 1 ? clocked : planned).filter(({ stop }) => stop > begun);
   return left.length ? left.map(({ start, stop }) => ({ start: Math.max(start, begun), stop })) : planned;
