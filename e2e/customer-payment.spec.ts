@@ -213,45 +213,29 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   expect(await todosOf(page, sandbox, fullName(emma))).toBe(todos + 1);
 });
 
-/** Two freelancers get an offer. Gives who has got it, and who hasn't. */
-async function offerToFreelancers(page: Page, sandbox: Sandbox): Promise<readonly string[]> {
-  const names = freelanceOffer(sandbox).offered.map(({ candname }) => candname);
+test('freelancers who have got their offer are left out when the customer tries again', async ({ page, sandbox }) => {
   const { negotiations } = sandbox.world.jobs;
+  const creation = 'customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer';
+  const names = freelanceOffer(sandbox).offered.map(({ candname }) => candname);
   const before = negotiations.length;
   await openWith(page, sandbox, 'Julien Mercier', 'customer/payment/freelance', freelanceOffer(sandbox));
   await page.getByRole('checkbox', { name: 'identité' }).check();
-  await page.locator('#btnMakeOffer').getByRole('button').click();
-  await expect(question(page)).toBeVisible();
+  sandbox.disturb(creation, { message: 'Pas maintenant.' });
+  const send = page.locator('#btnMakeOffer').getByRole('button');
+  await send.click();
+  await expect(question(page)).toContainText('Pas maintenant.');
   expect(negotiations).toHaveLength(before + 1);
   const reached = fullName(negotiations.at(-1)!.candidate);
+  const [left] = names.filter((name) => name !== reached);
+  await expect(question(page)).toContainText(`${left} : Pas maintenant.`);
   await expect(question(page)).toContainText(`L’offre a été envoyée à ${reached}.`);
-  return [reached, names.find((name) => name !== reached)!];
-}
-
-test('freelancers who have got their offer are left out when the customer tries again', async ({ page, sandbox }) => {
-  const { negotiations } = sandbox.world.jobs;
-  await page.route('**/contracts/fixed/freelance', (route) => route.abort(), { times: 1 });
-  const [, left] = await offerToFreelancers(page, sandbox);
   await answer(page);
 
   // The answer gets lost on its way.
-  const before = negotiations.length;
   await loseAnswer(page, sandbox, 'contracts/fixed/freelance');
-  await page.locator('#btnMakeOffer').getByRole('button').click();
+  await send.click();
   await expect(page.locator('brx-success')).toContainText(left);
-  expect(negotiations).toHaveLength(before + 1);
-});
-
-test('where one freelancer has the offer and the other can’t have it, nothing is left to send', async ({
-  page,
-  sandbox,
-}) => {
-  const creation = 'customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer';
-  sandbox.disturb(creation, { message: 'Pas maintenant.' });
-  const [, refused] = await offerToFreelancers(page, sandbox);
-  await expect(question(page)).toContainText(`${refused} : Pas maintenant.`);
-  await answer(page);
-  await expect(page).toHaveURL('/customer/home');
+  expect(negotiations).toHaveLength(before + 2);
 });
 
 test('an offer that nobody answered in time goes out once more', async ({ page, sandbox }) => {

@@ -75,10 +75,7 @@ export class ReservePaymentController extends JobControllerBase {
 
   /** Out of the offer, to where it began. What has gone out stays. */
   async goHome(): Promise<void> {
-    if (await this.flows.mayLoseInput()) await this.leave();
-  }
-
-  async leave(): Promise<void> {
+    if (!(await this.flows.mayLoseInput())) return;
     if (this.flows.current) this.brxModalService.dismissAllModals();
     else await this.goRoot();
   }

@@ -7,11 +7,10 @@ import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
 import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
 import { escapeMarkup } from '#core/errors/escape-markup';
-import { Trouble } from '#core/errors/trouble';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { answerOf } from '#core/transport/answer-of';
-import { Left, Outdated, Refusal } from '#core/transport/refusal';
+import { Outdated, Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { Job } from '#domain/jobs/job';
@@ -54,7 +53,6 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private readonly jobs = inject(FixedFreelanceJobApiService);
   private readonly planned = inject(SharedCustomerUnifiedContractsService);
   private readonly reasons = inject(ReasonsByPerson);
-  private readonly trouble = inject(Trouble);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly given = inputOf(offerFreelance);
   /** The names of those who have got it. */
@@ -111,15 +109,10 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     if (!failed.length) return;
     this.reached.push(...people.filter((_, index) => answers[index].status === 'fulfilled').map(({ name }) => name));
     if (!this.reached.length) throw this.reasons.toError(failed, people.length === 1);
+    this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ id }) => id === candid)));
     const names = escapeMarkup(this.formats.names(this.reached));
     const sent = this.ctrl.translateService.translate('payment.partly', { names });
-    const partly = new Refusal([{ message: `${this.reasons.explain(failed)}<br/><br/>${sent}` }]);
-    this.shifts.update((shifts) => shifts.filter(({ candid }) => failed.some(({ id }) => id === candid)));
-    // Another press is for lost answers: a "no" stays one.
-    if (failed.some(({ reason }) => !(reason instanceof Refusal))) throw partly;
-    await this.trouble.tell(partly);
-    await this.ctrl.leave();
-    throw new Left();
+    throw new Refusal([{ message: `${this.reasons.explain(failed)}<br/><br/>${sent}` }]);
   }
 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {
