@@ -130,6 +130,9 @@ test('regular work is still offered to the others when one of them can’t come 
   await describeWork(page, true);
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
+  await expect(page.locator('brx-pay')).toHaveCount(2);
+  // A price that isn't told any more is no new one.
+  await page.route('**/contracts/blanket/pricing', (route) => route.fulfill({ json: [] }), { times: 1 });
   other.profile['allActivitiesDisallowed'] = true;
   await press(page, 'Envoyer l’offre');
   await expect(question(page)).toContainText(other.firstName);

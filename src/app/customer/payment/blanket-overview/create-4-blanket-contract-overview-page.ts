@@ -113,9 +113,10 @@ export class Create4BlanketContractOverviewPage extends BasePage {
 
   /** They go by what was agreed with each favourite, which a colleague may have changed since. */
   private async demandSameFees(job: Job, info: BlanketJobInfo): Promise<void> {
-    const fees = await quietly(look(() => this.contracts.getBlanketContractPricing(job, info, this.ids)));
-    if (!fees || this.candidates().every(({ id, feePerWeek }) => feeOf(id, fees) === feePerWeek)) return;
-    this.candidates.update((all) => all.map((one) => ({ ...one, feePerWeek: feeOf(one.id, fees) })));
+    const fees = (await quietly(look(() => this.contracts.getBlanketContractPricing(job, info, this.ids)))) ?? [];
+    const now = this.candidates().map((one) => ({ ...one, feePerWeek: feeOf(one.id, fees) ?? one.feePerWeek }));
+    if (now.every(({ feePerWeek }, index) => feePerWeek === this.candidates()[index].feePerWeek)) return;
+    this.candidates.set(now);
     throw new Outdated('trouble.newPrice');
   }
 
