@@ -62,15 +62,16 @@ for (const { name, id, label, wrong, right, save } of [
     await expect.poll(() => company.enterpriseNumber).toBe(right.replace(/ /g, ''));
   });
 
-test('the account that a colleague has given stays when somebody renames the company', async ({ page, sandbox }) => {
+test('the account that a colleague has given stays when somebody agrees to direct debit', async ({ page, sandbox }) => {
   const { company, profile } = sandbox.world.customer(2002);
+  profile['agreeautomaticincasso'] = 'N';
   await openAs(page, sandbox, 'Ruben Bakker', at('company'));
   await field(page, 'Handelsnaam').fill('Pakhuis Oost');
-  const theirs = { iban: 'NL02 ABNA 0123 4567 89', agreeautomaticincasso: 'Y' };
-  Object.assign(profile, theirs);
+  await page.getByRole('checkbox', { name: 'Ja, mijn facturen automatisch innen' }).check();
+  profile['iban'] = 'NL02 ABNA 0123 4567 89';
   await button(page, 'Opslaan').click();
   await expect.poll(() => company.name).toBe('Pakhuis Oost');
-  expect(profile).toMatchObject(theirs);
+  expect(profile).toMatchObject({ iban: 'NL02 ABNA 0123 4567 89', agreeautomaticincasso: 'Y' });
 });
 
 test('opening hours can only be saved once they are known, and leave the days of a colleague alone', async ({

@@ -83,8 +83,6 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
   protected override readonly choices = [
     ['sameasciename', 'commercialname'],
     ['cityofimmatriculation', 'zipofimmatriculation'],
-    // Who allows to collect invoices has read the account.
-    ['iban', 'automaticincasso', 'agreeautomaticincasso'],
   ];
 
   protected getFields(customer: Customer): object {
