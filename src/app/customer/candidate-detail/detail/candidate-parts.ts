@@ -2,17 +2,14 @@ import { Component, computed, ElementRef, inject, signal, viewChild } from '@ang
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '#core/common/work/candidate-type';
-import { quietly } from '#core/errors/quietly';
 import type { Candidate } from '#core/models/candidate';
 import { BrxRouter } from '#core/navigation/brx-router';
-import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { Swipe } from '#design-system/calendar/swipe';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Row } from '#design-system/row/row';
 import { Segments } from '#design-system/segments/segments';
-import { PoolController } from '#domain/pool/pool-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CandidateFunctions } from '#shared/people/profile/candidate-functions';
 import { CandidateInformation } from '#shared/people/profile/candidate-information';
@@ -50,8 +47,6 @@ export class CandidateParts {
   protected readonly seen = inject(SeenCandidate);
   private readonly brxRouter = inject(BrxRouter);
   private readonly modalService = inject(BrxModalService);
-  private readonly poolController = inject(PoolController);
-  private readonly opening = action();
 
   protected readonly sections = computed(() => {
     const hasPreferences = this.seen.isFromPeople && this.seen.candidate().type !== CandidateType.None;
@@ -98,17 +93,10 @@ export class CandidateParts {
     return this.modalService.modal(IdealCandidateModal, { originalQuestion, vacancyId, answers });
   }
 
-  /** Read anew, as all of it is saved together: a wage that a colleague has agreed on since would be undone. */
-  protected openSpecificWageModel(): Promise<void> {
-    const known = this.seen.candidate();
-    return this.opening.run(
-      () => quietly(this.poolController.readFavorite(known.id)),
-      async (now) => {
-        const { SpecificWageModal } = await import('../preferences/specific-wage-modal');
-        const candidate = now ?? known;
-        const changes = await this.modalService.modal<Partial<Candidate>>(SpecificWageModal, { candidate });
-        if (changes) this.seen.change(changes);
-      },
-    );
+  protected async openSpecificWageModel(): Promise<void> {
+    const { SpecificWageModal } = await import('../preferences/specific-wage-modal');
+    const candidate = this.seen.candidate();
+    const changes = await this.modalService.modal<Partial<Candidate>>(SpecificWageModal, { candidate });
+    if (changes) this.seen.change(changes);
   }
 }
