@@ -20,11 +20,11 @@ const ctrl = {
   setMessage: (text: string) => (message = text),
   clearMessage: () => (message = ''),
   getErrorMessage: (answer: { message: string }) => answer.message,
-  getCustomer: async () => undefined,
   goBack: vi.fn(),
   saved: vi.fn(),
 };
 const save = vi.fn();
+const read = async () => ({ status: 'OK', customer: ctrl.customer });
 
 @Component({ selector: 'brx-tested-company', template: '' })
 class CompanyPage extends SubSettingCustomerPage {
@@ -45,7 +45,7 @@ async function openPage(): Promise<CompanyPage> {
       { provide: AuthenticationService, useValue: {} },
       { provide: BrxAlertService, useValue: {} },
       { provide: BrxRouter, useValue: { getCurrentState: () => undefined, top: () => 0 } },
-      { provide: CustomerService, useValue: { saveCustomerFields: save } },
+      { provide: CustomerService, useValue: { saveCustomerFields: save, getCustomer: read } },
     ],
   });
   const page = TestBed.createComponent(CompanyPage).componentInstance;

@@ -8,6 +8,7 @@ import type { BaseController } from '#core/pages/base-controller';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { sendOrFind } from '#core/transport/once';
+import { succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CustomerService } from '#core/user/customer-service';
 import { getIssuesText } from './save-issues';
@@ -113,8 +114,8 @@ export abstract class SubSettingCustomerPage extends BasePage {
 
   /** All fields of the page go out: what a colleague has changed since it was read stays. */
   protected async withChangesOfOthers(edited = this.customer): Promise<Customer> {
-    await this.ctrl.getCustomer();
-    return mergeEdits(this.original, this.ctrl.customer, edited, this.choices);
+    const { customer } = succeed(await this.customerService.getCustomer());
+    return mergeEdits(this.original, new Customer(customer), edited, this.choices);
   }
 
   /** Without an answer the app would keep the old fields, and send them back with the next change. */
