@@ -35,7 +35,7 @@ it.each([
 it.each([
   ['a few days', ['03-10', '03-12'], '10 Mar and 12 Mar', '10 Mar and 12 Mar'],
   ['days in a row', ['03-10', '03-11', '03-12'], '10 – 12 Mar', '10 – 12 Mar'],
-  ['many days', ['03-02', '03-04', '03-06', '03-08', '03-10'], '2 – 10 Mar', '2 Mar, 4 Mar, 6 Mar, 8 Mar and 10 Mar'],
+  ['many days', ['03-02', '03-04', '03-06', '03-07', '03-10'], '2 – 10 Mar', '2 Mar, 4 Mar, 6 – 7 Mar and 10 Mar'],
 ])('tells %s of a job, or only some of them', (_, dates, ofJob, some) => {
   const formats = formatsIn('en_BE');
   const days = dates.map((date) => `2026-${date}`);

@@ -34,11 +34,15 @@ export class Formats {
     return dates.length <= 4 ? this.eachDay(dates, form) : this.period(dates.at(0), dates.at(-1), form);
   }
 
-  /** Some days of a job, and none between them: "Thu 24 Dec and Sat 26 Dec". Only those in a row are a period. */
+  /** Some days of a job, and none between them: "Thu 24 Dec and Sat 26 – Sun 27 Dec". */
   eachDay(dates: readonly DateValue[], form: DateForm = 'short'): string {
-    const [first, last] = [dates.at(0), dates.at(-1)];
-    const hasGap = isDate(first) && isDate(last) && diffInDays(parseApiDate(first), parseApiDate(last)) >= dates.length;
-    return hasGap ? this.names(dates.map((date) => this.date(date, form))) : this.period(first, last, form);
+    const rows: [DateValue, DateValue][] = [];
+    for (const date of dates) {
+      const row = rows.at(-1);
+      if (row && [0, 1].includes(diffInDays(parseApiDate(row[1]), parseApiDate(date)))) row[1] = date;
+      else rows.push([date, date]);
+    }
+    return this.names(rows.map(([from, to]) => this.period(from, to, form)));
   }
 
   /** "€12.50". Nothing but digits gets through, so it may stand in markup. */

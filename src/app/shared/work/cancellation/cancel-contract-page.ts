@@ -65,7 +65,7 @@ export class CancelContractPage extends BasePage {
   protected readonly subject = computed(() => {
     if (this.given && 'negoId' in this.given) return this.given.subject;
     const days = this.shifts().map(({ at }) => at);
-    return days.length ? this.formats.days(days) : '';
+    return days.length ? this.formats.eachDay(days) : '';
   });
   private readonly readAt = signal(new Date());
   readonly isEarlyCancelContract = computed(() => this.isEarlyAt(this.readAt()));
