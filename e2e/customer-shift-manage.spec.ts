@@ -202,14 +202,22 @@ test('a customer who adds a tip after a lost answer hears that the hours have ar
   expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 0 });
 });
 
-test('a customer reads that somebody has clocked in but never out', async ({ page, sandbox }) => {
-  const yesterday = { at: sandbox.clock.day(-1), parts: morning };
-  const [nego] = agree(sandbox, [yesterday], [emma(sandbox)]).map(demandHire);
+test('a customer reads that somebody has clocked in but never out, and confirms the hours', async ({
+  page,
+  sandbox,
+}) => {
+  const today = { at: sandbox.clock.day(0), parts: morning };
+  const [nego] = agree(sandbox, [today], [emma(sandbox)]).map(demandHire);
   nego.hire.status = HireStatus.ClockedIn;
   nego.hire.checkIns.push({ type: 'I', time: 540 });
-  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-08');
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
   await cardOf(page, nego).getByRole('button', { name: 'Uren bevestigen' }).click();
   await expect(page.locator('brx-worked-hours')).toContainText('niet uitgeklokt');
+  // What is registered grows with every minute.
+  nego.hire.worked = [{ start: 540, stop: 1042 }];
+  await button(page, 'Bevestigen').click();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(nego.hire.worked).toEqual(morning);
 });
 
 test('somebody who did not come is marked absent, with a reason', async ({ page, sandbox }) => {

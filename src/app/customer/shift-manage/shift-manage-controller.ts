@@ -34,7 +34,7 @@ import { RateAppService } from '#shared/phone/rate-app-service';
 import type { Hire } from './confirm-hours/hire';
 import { feedbackOverview, feedbackRating, hoursToConfirm } from './shift-doors';
 
-const { Absent, ConfirmedByCandidate, ConfirmedByCustomer, Paid } = HireStatus;
+const { Absent, ClockedIn, ConfirmedByCandidate, ConfirmedByCustomer, Paid } = HireStatus;
 const ended: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, ...MissedHireStatus, Paid];
 
 export const noScore: ShiftScore = { score1: 0, score2: 0, score3: 0, score4: 0, score5: 0, score: 0, feedback: '' };
@@ -142,7 +142,9 @@ export class ShiftManageController extends BaseController {
       details: [sent, score, discountIds],
       isUnique: true,
       send: async () => {
-        if (now && registeredIn(now) !== registeredIn(shift)) throw new OtherHours(negotiation, fromHome);
+        // Until somebody has clocked out, what is registered grows with every minute.
+        const isOut = now?.hirestatus !== ClockedIn;
+        if (now && isOut && registeredIn(now) !== registeredIn(shift)) throw new OtherHours(negotiation, fromHome);
         const isPaid = hire.status !== Absent && shift.target !== JobTarget.Volunteer;
         if (isPaid && (await this.credits.isLessThanShown(this.customer.id, toPay))) throw new LessCredit();
         return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds));
