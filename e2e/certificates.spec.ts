@@ -48,6 +48,8 @@ test('an accepted offer that waits for a certificate becomes a contract once the
   const job = world.jobs.create({ ...model, subfunction, shifts });
   const [nego] = bring(world, job, world.candidate(1001), NegoStatus.Frozen);
   handInCertificate(sandbox, 1001);
+  const [certificate] = world.dossiers.candidate(1001).certificates;
+  Object.assign(certificate, { expiresAt: '2027-08-31' });
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await page.getByRole('button', { name: /^Emma/ }).first().click();
   const check = page.locator('brx-candidate-detail').getByRole('button', { name: 'Certificaat controleren' });
@@ -55,6 +57,8 @@ test('an accepted offer that waits for a certificate becomes a contract once the
   await page.goBack();
   await page.locator('brx-shift-cand').getByRole('button', { name: 'Certificaat controleren' }).click();
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
+  // The same day in another form is no other certificate.
+  Object.assign(certificate, { expiresAt: '2027-08-31T12:00:00Z' });
   await page.clock.runFor(6000);
   await page.getByRole('checkbox').check();
   await press(page, 'Goedkeuren');

@@ -2,10 +2,10 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, map, switchMap, take, timer } from 'rxjs';
-import type { DateValue } from '#core/common/dates/dates';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { Outdated } from '#core/transport/refusal';
+import { isAsRead, Outdated } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Icon } from '#design-system/icon/icon';
@@ -29,6 +29,12 @@ export interface CertificateToValidate {
 /** Nobody approves a certificate without a look at it. */
 const secondsToLook = 5;
 const closest = 9;
+
+/** Lists and single records may write the same day differently. */
+const contentOf = ({ fileId, expiryDate }: Pick<CertificateToValidate, 'fileId' | 'expiryDate'>) => ({
+  fileId,
+  expires: expiryDate ? dateTimeToDateString(expiryDate) : '',
+});
 
 /** The customer checks certificates one by one. Gives true if all are approved. */
 @Component({
@@ -79,7 +85,7 @@ export class CustomerValidateCertificatesModalComponent extends BasePage {
     const { expiresAt: expiryDate, ...now } = await firstValueFrom(
       this.certificatesService.getCandidateCertificateById(seen.candidateId, seen.candidateCertificateId),
     );
-    if (now.fileId === seen.fileId && expiryDate === seen.expiryDate) return;
+    if (isAsRead(contentOf({ ...now, expiryDate }), contentOf(seen))) return;
     const newer = { ...seen, expiryDate, fileId: now.fileId, fileUrl: now.fileUrl };
     this.certificates.update((all) => all.map((one) => (one === seen ? newer : one)));
     this.startAnew();
