@@ -30,7 +30,7 @@ export function headerOf(job: CandidateJobDetails, chosen: readonly CandidateJob
     firstShift: { isShown: !isAvailabilityJob && !(hasDays && job.variablehours), shift: shifts[0] },
     hoursPerWeek: { isShown: false },
     wage: {
-      isShown: !isVolunteerJob && !isJobDay && !isMissed(job),
+      isShown: !isVolunteerJob && !isJobDay && !isMissed({ hirestatus: job.hirestatus }),
       amountPerHour: isPaidPerHour(job),
       amount: isPaidPerHour(job)
         ? job.nph || job.gph

@@ -118,7 +118,7 @@ export function shiftsTabOf(
       hideSelectOption: status === NegoStatus.Accepted,
       showHours: !isOpen,
       wage: {
-        isShown: isShown && !isMissed(shift),
+        isShown: isShown && !isMissed({ hirestatus: shift.hirestatus }),
         amountPerHour: isHourly,
         amount: isHourly ? nph || gph || 0 : nett,
       },
