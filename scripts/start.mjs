@@ -44,7 +44,7 @@ console.log(`
 The app runs at ${app}
 The sandbox behind it has levers for time, delays and failures at ${sandbox}/sandbox
 
-Sign in as one of these people:
+Sign in as one of these people, those of Ferrowa at ${app}/?brand=ferrowa
 ${people.map(describe).join('\n')}
 
 Ctrl+C ends both.`);

@@ -76,7 +76,8 @@ export function newCustomer(
 }
 
 function common(name: string, { country, brand, language, phone }: CrowdTown, id: number) {
-  const email = `${name.toLowerCase().replaceAll(' ', '.')}.${id}@example.com`;
+  const plain = name.normalize('NFD').replace(/\p{M}/gu, '');
+  const email = `${plain.toLowerCase().replaceAll(' ', '.')}.${id}@example.com`;
   return { id, country, brand, language, email, phone: `${phone}${id}` };
 }
 
