@@ -16,6 +16,8 @@ test('an offer waits until the customer has seen the certificates that the work 
   await expect(page.getByRole('dialog', { name: 'Er ontbreekt een certificaat' })).toBeVisible();
 
   handInCertificate(sandbox, 1001);
+  // A backend may show companies the list alone.
+  await page.route(/\/certificates\/\d+$/, (route) => route.fulfill({ status: 403, json: {} }));
   await page.goto(address);
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
   await page.clock.runFor(6000);

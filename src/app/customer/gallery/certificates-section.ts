@@ -21,7 +21,7 @@ const certificate = (candidateCertificateId: number, certificateTitle: string, f
 
 /** The third certificate can't be approved. */
 const certificatesService = {
-  getCandidateCertificateById: () => of({ fileId: '', expiresAt: '2027-06-30' }),
+  getCandidateCertificates: () => of([]),
   approveCertificate: async (_: number, id: number) => {
     if (id === 3) throw new RequestFailure('unreachable', 'offline');
     await firstValueFrom(timer(200));

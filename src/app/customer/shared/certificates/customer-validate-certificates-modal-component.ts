@@ -30,7 +30,7 @@ export interface CertificateToValidate {
 const secondsToLook = 5;
 const closest = 9;
 
-/** Lists and single records may write the same day differently. */
+/** The same day can be written differently. */
 const contentOf = ({ fileId, expiryDate }: Pick<CertificateToValidate, 'fileId' | 'expiryDate'>) => ({
   fileId,
   expires: expiryDate ? dateTimeToDateString(expiryDate) : '',
@@ -82,11 +82,12 @@ export class CustomerValidateCertificatesModalComponent extends BasePage {
   /** The candidate may have replaced it meanwhile: then the new one is there to look at. */
   private readonly demandSeen = async (): Promise<void> => {
     const seen = this.certificate();
-    const { expiresAt: expiryDate, ...now } = await firstValueFrom(
-      this.certificatesService.getCandidateCertificateById(seen.candidateId, seen.candidateCertificateId),
-    );
-    if (isAsRead(contentOf({ ...now, expiryDate }), contentOf(seen))) return;
-    const newer = { ...seen, expiryDate, fileId: now.fileId, fileUrl: now.fileUrl };
+    const held = await firstValueFrom(this.certificatesService.getCandidateCertificates(seen.candidateId));
+    const now = held.find(({ candidateCertificateId }) => candidateCertificateId === seen.candidateCertificateId);
+    if (!now) return;
+    const { fileId, fileUrl, expiresAt: expiryDate } = now;
+    if (isAsRead(contentOf({ fileId, expiryDate }), contentOf(seen))) return;
+    const newer = { ...seen, expiryDate, fileId, fileUrl };
     this.certificates.update((all) => all.map((one) => (one === seen ? newer : one)));
     this.startAnew();
     throw new Outdated();
