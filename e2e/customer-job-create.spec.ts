@@ -576,6 +576,8 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   await expect(question(page)).toContainText('Te laat.');
   await answer(page);
   await expect(description).toHaveValue('Nieuwe woorden');
+  // Nobody waits for what the company is.
+  sandbox.disturb('customer/getv2', { status: 503 });
   await save.click();
   await expect(page).toHaveURL(/job-manage\/shifts/);
   await expect(page.getByText('Nieuwe woorden')).toBeVisible();

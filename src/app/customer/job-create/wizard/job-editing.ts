@@ -131,8 +131,8 @@ export class JobEditing {
     return job;
   }
 
-  private async readJobToEdit(jobId: number): Promise<Job> {
-    const job = await this.loading.getJob(jobId);
+  private async readJobToEdit(jobId: number, knowsCustomer = false): Promise<Job> {
+    const job = await this.loading.getJob(jobId, knowsCustomer);
     // From now on each work status has a wage of its own.
     for (const name of ['rgphnormal', 'rgphstudent', 'rgphflex'] as const) job[name] ||= job.rgph;
     return Object.assign(job, { rgph: 0 } satisfies Partial<Job>);
@@ -141,7 +141,7 @@ export class JobEditing {
   /** All of the job goes out. What colleagues have changed since it was read, such as the wage, stays. */
   async doSaveJobEdit(before: Readonly<Job>) {
     const job: Job & { readonly functions?: unknown } = this.draft.job() as Job;
-    const merged = mergeEdits(before, await this.readJobToEdit(job.id), job, choices, ['locationId']);
+    const merged = mergeEdits(before, await this.readJobToEdit(job.id, true), job, choices, ['locationId']);
     return this.jService.editJob(copyWith(merged, { functions: undefined, shifts: undefined }));
   }
 

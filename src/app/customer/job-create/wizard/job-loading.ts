@@ -10,10 +10,10 @@ export class JobLoading {
   private readonly app = inject(AppController);
   private readonly jService = inject(CustJobService);
 
-  async getJob(id: number): Promise<Job> {
-    const [record]: [{ shifts?: unknown; message?: string } | undefined, void] = await Promise.all([
+  async getJob(id: number, knowsCustomer = false): Promise<Job> {
+    const [record]: [{ shifts?: unknown; message?: string } | undefined, unknown] = await Promise.all([
       this.jService.getJobAndShifts(id),
-      this.app.getCustomer(),
+      knowsCustomer || this.app.getCustomer(),
     ]);
     if (!record?.shifts) throw new Refusal([{ message: record?.message }]);
     return new Job(record, this.app.customer).fromYN();
