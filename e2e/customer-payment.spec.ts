@@ -261,6 +261,8 @@ test('a freelancer gets an offer, and the customer is back among the applicants'
   await openAs(page, sandbox, 'Julien Mercier', address);
   await page.locator(`#btnmakeoffer${one.candidate.id}`).getByRole('button').click();
   await expect(page.locator('brx-payment-screen')).toContainText(fullName(one.candidate));
+  // The offer goes out though nobody can tell whether its days have changed.
+  await page.route('**/applications', (route) => route.fulfill({ status: 404, json: {} }), { times: 1 });
   await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText(one.candidate.firstName);
   expect(one.status).toBe(NegoStatus.Offered);

@@ -82,25 +82,26 @@ export abstract class BlanketContractOffer extends BasePage {
     const { startDate, endDate } = this.period();
     const [start, end] = [startDate!, endDate!].map(parseApiDate);
     return this.sending.run(
-      () =>
-        this.once.create({
+      () => {
+        const fee = this.readFee();
+        const now = fee && quietly(look(() => fee));
+        return this.once.create({
           content: ['regular work', startDate, endDate],
           people: [this.info!.candidateId],
           details: [this.route, this.info],
           send: async () => {
-            await this.demandSameFee();
+            this.demandSameFee((await now)?.feePerWeek);
             return answerOf(this.send(start, end));
           },
           find: () => this.contracts.findOffers([this.info!.candidateId], start, end),
-        }),
+        });
+      },
       () => this.showSuccess(),
     );
   }
 
   /** It goes by what was agreed with each favourite, which a colleague may have changed since. */
-  private async demandSameFee(): Promise<void> {
-    const fee = this.readFee();
-    const { feePerWeek = this.feePerWeek() } = (fee && (await quietly(look(() => fee)))) ?? {};
+  private demandSameFee(feePerWeek = this.feePerWeek()): void {
     if (feePerWeek === this.feePerWeek()) return;
     this.feePerWeek.set(feePerWeek);
     throw new Outdated('trouble.newPrice');

@@ -20,7 +20,7 @@ import { BlanketContractService } from '#domain/contracts/blanket-contract-servi
 import { Job } from '#domain/jobs/job';
 import { detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
-import { type BlanketJobInfo, isBlanketJobInfoComplete } from '#domain/vacancies/blanket-job';
+import { isBlanketJobInfoComplete } from '#domain/vacancies/blanket-job';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -96,12 +96,13 @@ export class Create4BlanketContractOverviewPage extends BasePage {
       async () => {
         // A page that was left open overnight.
         if (this.draft.hasPassedDays()) throw new Refusal([{ message: this._('payment.dayPassed') }]);
+        const fees = quietly(look(() => this.contracts.getBlanketContractPricing(job, info, this.ids)));
         return this.once.create({
           content: ['regular work', ...[startDate, endDate!].map(dateTimeToDateString)],
           people: this.ids,
           details: [detailsOf(job), info, this.ids],
           send: async () => {
-            await this.demandSameFees(job, info);
+            this.demandSameFees(await fees);
             return this.blanketJobs.createBlanketContract(job, info, this.ids);
           },
           find: () => this.contracts.findOffers(this.ids, startDate, endDate!),
@@ -112,8 +113,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
   }
 
   /** They go by what was agreed with each favourite, which a colleague may have changed since. */
-  private async demandSameFees(job: Job, info: BlanketJobInfo): Promise<void> {
-    const fees = (await quietly(look(() => this.contracts.getBlanketContractPricing(job, info, this.ids)))) ?? [];
+  private demandSameFees(fees: readonly ApiWeeklyFee[] = []): void {
     const now = this.candidates().map((one) => ({ ...one, feePerWeek: feeOf(one.id, fees) ?? one.feePerWeek }));
     if (now.every(({ feePerWeek }, index) => feePerWeek === this.candidates()[index].feePerWeek)) return;
     this.candidates.set(now);

@@ -7,9 +7,11 @@ import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
 import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
 import { escapeMarkup } from '#core/errors/escape-markup';
+import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { answerOf } from '#core/transport/answer-of';
+import { look } from '#core/transport/once';
 import { Outdated, Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
@@ -118,11 +120,12 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private async sendOnce(person: FavoriteWithShifts): Promise<void> {
     const days = person.shifts.map(({ at, parts }) => toText(at, ...parts.map(({ start, stop }) => [start, stop])));
     const { applicationId, componentId, freelanceJob } = this.given!;
+    const now = quietly(look(() => this.readDays()));
     await this.once.create({
       content: ['freelance', person.id, ...days],
       details: [applicationId, componentId, { ...freelanceJob, shifts: undefined }],
       send: async () => {
-        await this.demandSameHours();
+        this.demandSameHours(await now);
         const answer = await answerOf(this.createOffer(person));
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
         return answer;
@@ -132,9 +135,8 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   }
 
   /** A colleague may have changed the days since. The answer to an application, or an offer sent again, names them only. */
-  private async demandSameHours(): Promise<void> {
+  private demandSameHours(days: readonly OfferedDay[] = []): void {
     const { shifts = [] } = this.given!;
-    const days = await this.readDays();
     const now = this.shifts().map((one, index) => {
       const day = days.find(({ id }) => id === shifts[index]?.id);
       if (!day) return one;

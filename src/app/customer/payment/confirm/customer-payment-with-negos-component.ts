@@ -5,7 +5,9 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import { inputOf } from '#core/navigation/door';
+import { look } from '#core/transport/once';
 import { Outdated, succeed } from '#core/transport/refusal';
+import type { OfferShift } from '#domain/jobs/managed-job';
 import { offerShifts } from '#shared/doors/customer/payment';
 import { toPaymentRequest } from '../card/to-payment-request';
 import { findChanged, isOut } from '../offered-people';
@@ -47,11 +49,12 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
 
   protected override async send(): Promise<SentOffer> {
     const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
+    const now = quietly(look(() => this.ctrl.getShiftsDetail(negotiations)));
     await this.once.create({
       content: ['offer', negotiations[0]],
       details: negotiations,
       send: async () => {
-        await this.demandSameTerms(negotiations);
+        this.demandSameTerms(await now);
         if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
         else await this.ctrl.doBlockPayment(this.toRequest());
       },
@@ -70,8 +73,8 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
   }
 
   /** A colleague may have changed the job since. The request names only whom it is for. */
-  private async demandSameTerms(negotiations: readonly number[]): Promise<void> {
-    const changed = findChanged(this.shifts(), await this.ctrl.getShiftsDetail(negotiations));
+  private demandSameTerms(now: readonly OfferShift[] = []): void {
+    const changed = findChanged(this.shifts(), now);
     if (!changed) return;
     this.shifts.set(changed);
     throw new Outdated();

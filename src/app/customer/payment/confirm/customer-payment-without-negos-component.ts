@@ -13,6 +13,7 @@ import { look } from '#core/transport/once';
 import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
+import type { JobValidation } from '#domain/jobs/cust-job-service';
 import type { Job } from '#domain/jobs/job';
 import { contentOf, detailsOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
@@ -85,11 +86,13 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const draft = this.draft.job();
     const isNew = draft.id < 0;
     const job = isNew ? withPlacesFor(ids.length, draft) : draft;
+    const now = isNew ? quietly(look(() => this.ctrl.jService.jobValidation(job, ids).then(succeed))) : undefined;
     const sent = await this.once.create({
       content: isNew ? contentOf(job) : [job.id, contentOf(job)],
       people: ids,
       details: [isNew && detailsOf(job), ids],
       send: async () => {
+        this.demandSamePrices((await now)?.candidates);
         const { result } = succeed(await this.createOffer(job, ids));
         return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };
       },
@@ -99,21 +102,17 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     return sent;
   }
 
-  private async createOffer(
+  private createOffer(
     job: Readonly<Job>,
     ids: readonly number[],
   ): Promise<RpcAnswer<{ readonly result?: { readonly negotiations: readonly { id: number }[] } }>> {
     if (job.type === JobType.AvailabilityWithHours)
       return this.availabilityJobService.createOffer(job.id, ids[0], job.shifts);
-    if (job.id >= 0) return this.ctrl.jService.createOffer(job, ids);
-    await this.demandSamePrices(job, ids);
-    return this.ctrl.jService.createJobAndOffer(job, ids);
+    return job.id < 0 ? this.ctrl.jService.createJobAndOffer(job, ids) : this.ctrl.jService.createOffer(job, ids);
   }
 
   /** They go by what was agreed with each favourite, which a colleague may have changed since. */
-  private async demandSamePrices(job: Readonly<Job>, ids: readonly number[]): Promise<void> {
-    const priced = look(() => this.ctrl.jService.jobValidation(job, ids).then(succeed));
-    const { candidates = [] } = (await quietly(priced)) ?? {};
+  private demandSamePrices(candidates: JobValidation['candidates'] = []): void {
     const shifts = this.shifts().map((one) => {
       const now = candidates.find(({ id, shift }) => id === one.candid && isSameTiming(shift, one));
       const { gross = one.gross, shift = one } = now ?? {};
