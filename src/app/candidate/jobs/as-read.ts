@@ -16,7 +16,7 @@ export function demandAsRead(read: CandidateJobDetails, now: CandidateJobDetails
   if (hasChanged) throw changedMeanwhile();
 }
 
-/** For an answer to a whole offer, which may have lost days or got further ones. */
+/** For a yes to a whole offer, which may have lost days or got further ones. */
 export function demandSameDays(read: CandidateJobDetails, now: CandidateJobDetails | null): void {
   if (!now) return;
   const hasFurther = now.status === read.status && lacksDays(read, now);

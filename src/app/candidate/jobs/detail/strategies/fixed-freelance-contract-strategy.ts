@@ -70,8 +70,7 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
     return this.tellOutcome(componentid);
   }
 
-  override async declineOffer(componentid: number): Promise<unknown> {
-    demandSameDays(this.jobDetails()!, await this.getDetails(componentid));
+  override declineOffer(componentid: number): Promise<unknown> {
     return this.answer(componentid, NegoStatus.Declined, () =>
       this.freelanceService.rejectFixedFreelanceOffer(this.parameters(componentid)),
     );
