@@ -94,6 +94,7 @@ describe('shift timing', () => {
     expect(isSameTiming({ at, parts }, { at: new Date(2024, 4, 15, 20), parts: [...parts] })).toBe(true);
     expect(isSameTiming({ at: 5, parts }, { at: '5', parts: [{ ...morning, id: 7 }, afternoon] })).toBe(true);
     expect(isSameTiming({ at: '2024-5-15', parts }, { at: '2024-5-16', parts })).toBe(false);
+    expect(isSameTiming({ at: '2024-5-15', parts }, { at: '2024-05-15', parts })).toBe(true);
   });
 
   it('takes clocked and confirmed hours for the same, though their slots have other ids', () => {

@@ -1,7 +1,6 @@
 import { sum } from '#core/common/values/values';
 import { getTime, minuteInterval } from './clock-times';
-import type { DateValue } from './dates';
-import { isSameDay } from './dates';
+import { type DateValue, isSameDay, parseApiDate } from './dates';
 
 /**
  * One slot of a shift, in minutes from the midnight of its day. It may end on the next one, at noon at the latest. A
@@ -41,10 +40,8 @@ export const sameHours = (first: readonly ShiftPart[], second: readonly ShiftPar
   sameParts(timesOf(first), timesOf(second));
 
 export function isSameTiming(first: ShiftTiming, second: ShiftTiming): boolean {
-  const sameDay =
-    first.at instanceof Date && second.at instanceof Date
-      ? isSameDay(first.at, second.at)
-      : String(first.at) === String(second.at);
+  // Not every operation writes a day alike.
+  const sameDay = String(first.at) === String(second.at) || isSameDay(parseApiDate(first.at), parseApiDate(second.at));
   return sameDay && sameHours(first.parts, second.parts);
 }
 
