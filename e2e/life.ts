@@ -61,12 +61,15 @@ export async function agreeOnWork(life: Life, settings: readonly string[] = []):
   await press('Continue');
 }
 
-export async function chooseDay({ work, press, check }: Life, day: string): Promise<void> {
+export async function chooseDay({ work, press, check, sees }: Life, day: string): Promise<void> {
   if (work !== 'freelance') await check(/^Short job/);
   await press(day);
   await press('Continue');
   await press('Continue');
-  if (work === 'freelance') await press('Continue');
+  if (work !== 'freelance') return;
+  // What may be paid comes from the server: until then a press leads nowhere.
+  await sees('Recommended for');
+  await press('Continue');
 }
 
 /** To everybody, or to the candidate alone. */
