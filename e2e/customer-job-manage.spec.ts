@@ -253,8 +253,9 @@ test('whose hours of a shared freelance day change is asked first', async ({ pag
   // He has yet to answer: only her hours can change now.
   await press(page, 'Plus d’options');
   await press(page, 'Modifier le créneau');
-  await page.getByRole('textbox', { name: 'À' }).fill('19:00');
-  await page.getByRole('textbox', { name: 'À' }).blur();
+  await end.fill('18:30');
+  await expect(page.getByRole('button', { name: 'Enregistrer' })).toBeVisible();
+  await end.fill('19:00');
   await press(page, 'Enregistrer');
   await expect.poll(() => [hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, 1140]);
   await expect(page.getByRole('button', { name: 'Plus d’options' })).toHaveCount(0);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiDayEdit } from '#api/fr/models/freelance-contracts';
@@ -76,6 +76,7 @@ export class EditContractDayModalComponent extends BasePage {
   protected readonly contractDay: ContractDayHours = inject(ModalParams).get('contractDay');
 
   protected readonly saving = action();
+  private readonly form = viewChild.required(SlotsFormComponent);
   protected readonly limits = signal<ApiSlotLimits | undefined>(undefined);
   protected readonly slots = signal(this.contractDay.slots);
   private readonly parts = computed(() =>
@@ -109,10 +110,13 @@ export class EditContractDayModalComponent extends BasePage {
     this.limits.set(found);
   }
 
-  protected save(): Promise<void> {
+  protected async save(): Promise<void> {
+    // The form reports a moment after the last change: what was just typed counts, too.
+    this.form().process();
+    if (this.isInvalid() || !this.hasChanged()) return;
     const { id, slots: before } = this.contractDay;
     const slots = this.slots().map((slot) => ({ ...slot, break: slot.break ?? 0, id: slot.id ?? -1 }));
-    return this.saving.run(
+    await this.saving.run(
       () => this.contracts.editCustomerContractDay(this.ctrl.customer.id, id, toDayEdit(before, slots)),
       () => this.modals.dismiss({ contractDay: { ...this.contractDay, slots } }),
     );
