@@ -170,9 +170,11 @@ test('a freelancer reads all days that the company calls off with one request', 
   await expect(page.getByRole('button', { name: 'souhaite annuler' })).toContainText('jeu. 19 mars, sam. 21 mars');
   const input = { type: 'fixedFreelanceContract', componentId: days[0].id };
   await openWith(page, sandbox, 'Hugo Moreau', 'candidate/vacancies/details', input);
+  const calledOff = 'jeu. 19 mars, sam. 21 mars, lun. 23 mars et mer. 25 mars';
+  await expect(page.locator('brx-job-info-summary')).toContainText(calledOff);
   await press(page, 'Voir ce qui change');
   const request = page.locator('brx-change-request');
-  await expect(request).toContainText('jeu. 19 mars, sam. 21 mars, lun. 23 mars et mer. 25 mars');
+  await expect(request).toContainText(calledOff);
   await press(request, 'Accepter');
   await expect(page).toHaveURL('/candidate/home');
   expect(days.every(({ status }) => status === 'K')).toBe(true);

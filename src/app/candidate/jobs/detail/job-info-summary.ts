@@ -17,7 +17,11 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
   template: `
     @if (date(); as date) {
       <bxs-label icon="calendar">{{
-        dates().length ? formats.days(dates()) : (date.start | period: date.end : 'short')
+        areSome()
+          ? formats.eachDay(dates())
+          : dates().length
+            ? formats.days(dates())
+            : (date.start | period: date.end : 'short')
       }}</bxs-label>
     }
     @if (firstShift()?.isShown && firstShift()?.shift; as shift) {
@@ -57,6 +61,8 @@ export class JobInfoSummaryComponent {
   readonly date = input<JobHeaderViewModel['date']>();
   /** All days between them that count. */
   readonly dates = input<JobHeaderViewModel['dates']>([]);
+  /** Only some of the job are meant, so each is named. */
+  readonly areSome = input(false);
   readonly firstShift = input<JobHeaderViewModel['firstShift']>();
   readonly hoursPerWeek = input<JobHeaderViewModel['hoursPerWeek']>();
   readonly days = input<WorkScheduleDays['days'] extends () => infer Days ? Days : never>();
