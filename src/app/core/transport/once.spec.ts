@@ -259,4 +259,21 @@ describe('something new', () => {
     await send('terrace');
     expect(await hasArrived()).toBe(false);
   });
+
+  it('has arrived only if all have that went out side by side', async () => {
+    const once = open();
+    const arrived: number[] = [];
+    const offer = (id: number) =>
+      once.create({
+        content: 'bar',
+        people: [id],
+        send: () => Promise.reject(lost),
+        find: async () => (arrived.includes(id) ? [{ id }] : []),
+      });
+    await Promise.allSettled([1, 2].map(offer));
+    arrived.push(2);
+    expect(await once.hasArrived()).toBeUndefined();
+    arrived.push(1);
+    expect(await once.hasArrived()).toBe(true);
+  });
 });

@@ -92,8 +92,8 @@ export class Once {
     JSON.parse(sessionStorage.getItem(SessionStorageKey.unanswered) ?? '[]') as readonly [string, Unanswered][],
   );
 
-  /** The last of them, and where people were then. */
-  private doubt?: { readonly place: string; readonly hasArrived: () => Promise<boolean | undefined> };
+  /** The last of them, and where people were then. Several may have gone out side by side. */
+  private doubt?: { readonly place: string; readonly sendings: readonly (() => Promise<boolean | undefined>)[] };
 
   /** The answer of people who are asked whether they leave. */
   private leaving?: Promise<boolean>;
@@ -120,7 +120,12 @@ export class Once {
    * Undefined if nobody can tell.
    */
   async hasArrived(): Promise<boolean | undefined> {
-    return this.isInDoubt() && this.presses.holdUntil(quietly(look(this.doubt!.hasArrived)));
+    return this.isInDoubt() && this.presses.holdUntil(quietly(look(() => this.haveArrived(this.doubt!.sendings))));
+  }
+
+  private async haveArrived(sendings: readonly (() => Promise<boolean | undefined>)[]): Promise<boolean | undefined> {
+    const [first, ...others] = await Promise.all(sendings.map((hasArrived) => hasArrived()));
+    return others.every((one) => one === first) ? first : undefined;
   }
 
   /** Changes what is there. `what` is the same for two presses that want the same. */
@@ -159,6 +164,7 @@ export class Once {
 
   private async findOrSend<Answer, Sent extends Numbered>(sending: Sending<Answer, Sent>): Promise<Answer | Sent> {
     const { content, people, details, isUnique, send, find } = sending;
+    const { doubt } = this;
     const contents = people ? people.map((id) => [content, id]) : [content];
     const [version, ...keys] = await Promise.all([details, ...contents].map((sent) => this.digest(sent)));
     const earlier = keys.map((key) => this.unanswered.get(key)).find((one) => one);
@@ -168,7 +174,7 @@ export class Once {
     const isChanged = !!earlier && earlier.version !== version;
     // `find` compares with this version: what has arrived of the earlier one would pass for somebody else's.
     const arrived = earlier && (isChanged ? (await findNew())[0] : await findOwn());
-    this.doubt = undefined;
+    if (this.doubt === doubt) this.doubt = undefined;
     if (arrived) {
       this.forget(keys);
       // Forgotten by now: people read that the earlier version has arrived, and may send this one with the next press.
@@ -184,7 +190,10 @@ export class Once {
       return sent;
     } catch (error) {
       if (error instanceof Refusal) this.forget(keys);
-      else this.doubt = { place: this.placeNow(), hasArrived: () => this.settle(keys, before && findOwn) };
+      else {
+        const sendings = [...(this.doubt?.sendings ?? []), () => this.settle(keys, before && findOwn)];
+        this.doubt = { place: this.placeNow(), sendings };
+      }
       throw error;
     }
   }
