@@ -69,8 +69,9 @@ test('the account that a colleague has given stays when somebody agrees to direc
   await field(page, 'Handelsnaam').fill('Pakhuis Oost');
   await page.getByRole('checkbox', { name: 'Ja, mijn facturen automatisch innen' }).check();
   profile['iban'] = 'NL02 ABNA 0123 4567 89';
-  // What the profile lacks is no reason to wait.
+  // What the profile lacks is no reason to wait, and no job sheets are needed.
   sandbox.disturb('customersProfileGetProfileStatus', { delay: 60_000 });
+  sandbox.disturb('customer/getcustomersubfunctionsextended', { status: 500 });
   await button(page, 'Opslaan').click();
   await expect.poll(() => company.name).toBe('Pakhuis Oost');
   expect(profile).toMatchObject({ iban: 'NL02 ABNA 0123 4567 89', agreeautomaticincasso: 'Y' });

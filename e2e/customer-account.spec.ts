@@ -145,6 +145,15 @@ test('a name whose answer got lost is saved, and stays with the next change', as
   expect(timesAsked(sandbox, 'customer/updatefields')).toBe(2);
 });
 
+test('a position in the company can be told later', async ({ page, sandbox }) => {
+  const { profile } = sandbox.world.customer(2003);
+  profile['companyposition'] = null;
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/account/personal-info/name');
+  await page.getByRole('textbox', { name: 'Fonction dans l’entreprise' }).fill('Gérante');
+  await button(page, 'Enregistrer').click();
+  await expect.poll(() => profile['companyposition']).toBe('Gérante');
+});
+
 test('a link to invite companies works whatever the company is called', async ({ page, sandbox }) => {
   sandbox.world.customer(2001).company.name = 'Smith & Co #1';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/referral');

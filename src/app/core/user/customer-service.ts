@@ -36,11 +36,13 @@ export class CustomerService extends BrxService {
   private readonly belgianCustomersApi = inject(CustomersBEApi);
   private readonly customersApi = inject(CustomersCoreApi);
 
+  getRecord(): Promise<RpcAnswer<{ customer: ServerRecord }>> {
+    return this.post('customer', CustomerRequests.GetV2);
+  }
+
+  /** With the job sheets. */
   async getCustomer(): Promise<RpcAnswer<{ customer: ServerRecord }>> {
-    const [answer, functions] = await Promise.all([
-      this.post<{ customer: ServerRecord }>('customer', CustomerRequests.GetV2),
-      this.getFunctionAndSubfunctionsForCustomer(),
-    ]);
+    const [answer, functions] = await Promise.all([this.getRecord(), this.getFunctionAndSubfunctionsForCustomer()]);
     if (answer.status !== HttpStatus.OK || answer.customer['id'] === -1) return answer;
     return { ...answer, customer: { ...answer.customer, ...functions } };
   }

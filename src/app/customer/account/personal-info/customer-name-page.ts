@@ -105,8 +105,8 @@ export class CustomerNamePage extends SubSettingCustomerPage {
     return this.hasChanged() && this.fields().every(({ name }) => this.checkFiledLength(this.customer[name]));
   }
 
-  checkFiledLength(text = ''): boolean {
-    return !!text.trim();
+  checkFiledLength(text?: string | null): boolean {
+    return !!text?.trim();
   }
 
   async openSelecterTitle(): Promise<void> {

@@ -45,7 +45,7 @@ async function openPage(): Promise<CompanyPage> {
       { provide: AuthenticationService, useValue: {} },
       { provide: BrxAlertService, useValue: {} },
       { provide: BrxRouter, useValue: { getCurrentState: () => undefined, top: () => 0 } },
-      { provide: CustomerService, useValue: { saveCustomerFields: save, getCustomer: read } },
+      { provide: CustomerService, useValue: { saveCustomerFields: save, getRecord: read } },
     ],
   });
   const page = TestBed.createComponent(CompanyPage).componentInstance;

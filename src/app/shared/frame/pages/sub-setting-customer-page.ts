@@ -114,7 +114,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
 
   /** All fields of the page go out: what a colleague has changed since it was read stays. */
   protected async withChangesOfOthers(edited = this.customer): Promise<Customer> {
-    const { customer } = succeed(await this.customerService.getCustomer());
+    const { customer } = succeed(await this.customerService.getRecord());
     return mergeEdits(this.original, new Customer(customer), edited, this.choices);
   }
 
