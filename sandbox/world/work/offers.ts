@@ -220,8 +220,6 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   const full = prospects.filter(({ shift }) => world.jobs.isFull(shift));
   demandNone(full, prospects, refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world, termsOf(one).at));
-  // Freelancers get an offer each, so it needn't say who is meant.
-  if (unready.some(({ job }) => job.contract === 'Freelance')) throw new Refusal('err.nego.error.notcontractready');
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {
       data: { candidates: unready.map(({ candidate }) => candidate.id) },

@@ -80,7 +80,7 @@ export class OfferRefusals {
         candidates.map(({ candidate }) => candidate),
       );
     }
-    if (message?.endsWith('candidatesnotcontractready')) {
+    if (message === 'err.nego.error.candidatesnotcontractready') {
       const ids = data?.candidates ?? [];
       const lines = ids.map((id) => `${nameOf(id)}<br/>${this.say('err.nego.error.notcontractready')}`);
       return say(lines.join('<br/><br/>'), '', ids);
