@@ -1,3 +1,4 @@
+import { isNewPrice } from '#core/common/money/new-price';
 import { isSameTiming } from '#core/common/dates/shift-timing';
 import { round, sum } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
@@ -39,9 +40,12 @@ export function priceOf(shifts: readonly OfferShift[]): number {
   );
 }
 
-/** Whether day, hours and price are those that the customer has read, to the cent. */
+/** Whether day, hours and price are those that the customer has read. */
 export const isSameOffer = (one: OfferShift, read: OfferShift): boolean =>
-  isAsRead({ price: priceOf([one]), hours: isSameTiming(one, read) }, { price: priceOf([read]), hours: true });
+  isAsRead(
+    { hasNewPrice: isNewPrice(priceOf([one]), priceOf([read])), hours: isSameTiming(one, read) },
+    { hasNewPrice: false, hours: true },
+  );
 
 /** The shifts as they are by now, if something of that has changed. */
 export function findChanged(read: readonly OfferShift[], now: readonly OfferShift[]): OfferShift[] | undefined {

@@ -1,5 +1,6 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
+import { isNewPrice } from '#core/common/money/new-price';
 import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -101,8 +102,8 @@ export abstract class BlanketContractOffer extends BasePage {
   }
 
   /** It goes by what was agreed with each favourite, which a colleague may have changed since. */
-  private demandSameFee(feePerWeek = this.feePerWeek()): void {
-    if (feePerWeek === this.feePerWeek()) return;
+  private demandSameFee(feePerWeek?: number | null): void {
+    if (!isNewPrice(feePerWeek, this.feePerWeek())) return;
     this.feePerWeek.set(feePerWeek);
     throw new Outdated('trouble.newPrice');
   }

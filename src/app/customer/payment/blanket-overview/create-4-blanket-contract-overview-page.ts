@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiWeeklyFee } from '#api/fr/models/blanket-work';
+import { isNewPrice } from '#core/common/money/new-price';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
@@ -102,7 +103,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
           people: this.ids,
           details: [detailsOf(job), info, this.ids],
           send: async () => {
-            this.demandSameFees(await fees);
+            this.demandSameFees((await fees) ?? []);
             return this.blanketJobs.createBlanketContract(job, info, this.ids);
           },
           find: () => this.contracts.findOffers(this.ids, startDate, endDate!),
@@ -113,9 +114,12 @@ export class Create4BlanketContractOverviewPage extends BasePage {
   }
 
   /** They go by what was agreed with each favourite, which a colleague may have changed since. */
-  private demandSameFees(fees: readonly ApiWeeklyFee[] = []): void {
-    const now = this.candidates().map((one) => ({ ...one, feePerWeek: feeOf(one.id, fees) ?? one.feePerWeek }));
-    if (now.every(({ feePerWeek }, index) => feePerWeek === this.candidates()[index].feePerWeek)) return;
+  private demandSameFees(fees: readonly ApiWeeklyFee[]): void {
+    const now = this.candidates().map((one) => {
+      const feePerWeek = feeOf(one.id, fees);
+      return isNewPrice(feePerWeek, one.feePerWeek) ? { ...one, feePerWeek } : one;
+    });
+    if (now.every((one, index) => one === this.candidates()[index])) return;
     this.candidates.set(now);
     throw new Outdated('trouble.newPrice');
   }

@@ -1,4 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
+import { isNewPrice } from '#core/common/money/new-price';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { isSameTiming } from '#core/common/dates/shift-timing';
@@ -115,8 +116,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
   private demandSamePrices(candidates: JobValidation['candidates'] = []): void {
     const shifts = this.shifts().map((one) => {
       const now = candidates.find(({ id, shift }) => id === one.candid && isSameTiming(shift, one));
-      const { gross = one.gross, shift = one } = now ?? {};
-      return gross === one.gross ? one : { ...one, gross, codes: shift.codes };
+      return now && isNewPrice(now.gross, one.gross) ? { ...one, gross: now.gross, codes: now.shift.codes } : one;
     });
     if (shifts.every((one, index) => one === this.shifts()[index])) return;
     this.shifts.set(shifts);
