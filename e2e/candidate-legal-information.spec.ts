@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, loseAnswer, openAs, press, signIn, test } from './journey';
+import { answer, expect, loseAnswer, openAs, press, signIn, test } from './journey';
 
 const at = (page: string) => `/candidate/account/legal-information/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -96,6 +96,23 @@ test('a French temp worker becomes a freelancer and proves the business', async 
     .setInputFiles({ name: 'kbis.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
   await press(page, 'Enregistrer');
   await expect.poll(() => dossier().siret?.status).toBe('PendingVerification');
+});
+
+test('a choice that went through before a refused SIRET number can be taken back', async ({ page, sandbox }) => {
+  const camille = sandbox.world.candidate(1003);
+  await openAs(page, sandbox, 'Camille Laurent', at('main'));
+  await press(page, 'Statut');
+  await page.getByRole('radio', { name: 'Freelance', exact: true }).check();
+  await page.getByRole('radio', { name: 'Pas d’intérim' }).check();
+  await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00018');
+  sandbox.disturb('candidatesFreelanceSiretFRAddSiret', { status: 418, message: 'Ce numéro est déjà utilisé.' });
+  await press(page, 'Enregistrer');
+  await answer(page);
+  expect(camille.intentions).toEqual(['Freelance']);
+  await page.getByRole('radio', { name: 'Classique' }).check();
+  await page.getByRole('radio', { name: 'Pas de freelance' }).check();
+  await press(page, 'Enregistrer');
+  await expect.poll(() => camille.intentions).toEqual(['Interim']);
 });
 
 test('a proof of enrolment is uploaded, replaced, and stays when it may not go', async ({ page, sandbox }) => {

@@ -129,7 +129,6 @@ export class AccountStatuteFrPage extends BasePage {
   };
 
   protected override async brxGetData(): Promise<void> {
-    if (this.loaded()) return;
     const { id } = this.activeUser;
     const [siret, legal, status] = await Promise.all([
       firstValueFrom(this.siretService.getSiret().pipe(optionalReadResult()), { defaultValue: null }),
@@ -141,6 +140,8 @@ export class AccountStatuteFrPage extends BasePage {
     const freelanceIntent = status?.freelance?.hasIntention ? 'enable' : 'disable';
     this.siret.set(siret);
     this.originalData.set({ interimIntent: legal ? interimIntent : 'disable', freelanceIntent });
+    // What has been chosen stays.
+    if (this.loaded()) return;
     this.interimIntent.set(legal ? interimIntent : undefined);
     this.freelanceIntent.set(freelanceIntent);
     this.mayFreelance.set(!!this.features['freelance'] && !!status?.freelance);
