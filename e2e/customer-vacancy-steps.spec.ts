@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { AvailabilityState } from '../src/app/core/common/work/candidate-kinds';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Candidate } from '../sandbox/world/people';
 import {
@@ -213,15 +214,22 @@ test('work that temps do already has to be another job', async ({ page, sandbox 
 });
 
 test('only people of the pool hear of it, and a step back sends nothing', async ({ page, sandbox }) => {
+  const { world } = sandbox;
   const [hugo, louise] = ['Hugo', 'Louise'].map((name) => freelancer(sandbox, name));
-  addToPool(sandbox, hugo, louise);
+  const absent = world.candidates.find((one) => one.isExtra && one.intentions.includes('Freelance'))!;
+  addToPool(sandbox, hugo, louise, absent);
   louise.profile['allActivitiesDisallowed'] = true;
+  const away = { at: '2026-03-12', from: 0, to: 1440, type: AvailabilityState.unavailable };
+  world.availabilities.push({ id: world.newId(), candidate: absent.id, ...away });
   await begin(page, sandbox);
   await fillIn(page, 'jeudi 12 mars');
   const jobs = sandbox.world.jobs.list.length;
   await agree(page);
   await press(page, 'Choisir parmi mes favoris');
   await expect(page.getByText('ne peut pas travailler pour le moment')).toBeVisible();
+  await expect(page.getByText('n’est pas libre ce jour-là')).toBeVisible();
+  // Only one of them can come.
+  await expect(page.getByRole('button', { name: 'Tout sélectionner' })).toHaveCount(0);
   await page.getByTestId('back-button').last().click();
   await expect(page.locator('brx-favorite-select-modal')).toHaveCount(0);
   expect(sandbox.world.jobs.list).toHaveLength(jobs);

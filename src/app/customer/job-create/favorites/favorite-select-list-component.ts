@@ -103,7 +103,10 @@ export class FavoriteSelectListComponent {
       this.isNewVacancy() &&
       !!this.app.features['studenthours'],
   );
-  private readonly selectable = computed(() => this.facade.shown().filter((member) => this.facade.isEligible(member)));
+  /** Whom the backend has ruled out can still be chosen alone. */
+  private readonly selectable = computed(() =>
+    this.facade.shown().filter((member) => this.facade.isEligible(member) && member.isValid !== false),
+  );
   /** Somebody can still be chosen. */
   protected readonly isOpen = computed(() => this.selectable().some((member) => !this.facade.isSelected(member)));
   /** People who work in different ways can't all have the same job. */

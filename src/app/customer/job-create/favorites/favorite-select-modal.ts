@@ -66,7 +66,7 @@ export class FavoriteSelectModal extends BasePage {
   protected override async brxGetData(): Promise<void> {
     this.pool.invalidateCacheFor(CandidatesForCustomerCacheType.PoolInformation);
     const [rows, validation] = await Promise.all([
-      firstValueFrom(this.pool.getAllPoolFavorites()),
+      firstValueFrom(this.pool.getAllPoolMembers()),
       this.given.validate(),
     ]);
     this.favorites.set(rows.map((row) => withVerdict(mapPoolRowToSelectableFavorite(row), validation)));
