@@ -32,7 +32,6 @@ export function agreements() {
     /** Agreeing to more than before takes another login. */
     passwordNeeded: () =>
       features['passwordrequiredonaccept'] || (hasAgreedBefore && needsIdentity && ticked().agreeIdValidation),
-    terms: (): Partial<TermsAgreement> =>
-      isChanged() ? Object.fromEntries(names.map((name) => [name, ticked()[name]])) : {},
+    terms: (): Partial<TermsAgreement> => (isChanged() ? ticked() : {}),
   };
 }
