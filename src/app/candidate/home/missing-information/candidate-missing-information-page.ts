@@ -56,10 +56,12 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   readonly state = computed<MissingInformationState>(() => {
     if (this.missingItems().length) return 'todo';
     const { interim, freelance } = this.workingStatute() ?? {};
-    const wanted = [interim, freelance].find((profile) => profile?.hasIntention);
-    if (!wanted) return 'todo';
+    const wanted = [interim, freelance].filter((profile) => profile?.hasIntention);
+    if (!wanted.length) return 'todo';
     // What no screen can put right is being checked.
-    return wanted.contractReady ? 'done' : 'pending';
+    return wanted.find((profile) => profile?.contractReady || profile?.profileComplete)?.contractReady
+      ? 'done'
+      : 'pending';
   });
 
   protected override readStatus(): Observable<unknown> {
