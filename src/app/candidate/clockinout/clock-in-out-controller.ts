@@ -6,6 +6,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import type { Action } from '#core/pages/action';
 import { BaseController } from '#core/pages/base-controller';
+import { look } from '#core/transport/once';
 import { type Refusal, SentBefore, succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
@@ -96,12 +97,12 @@ export class ClockInOutController extends BaseController {
   /** What was settled before is told, and leads home. All else can be mended and sent again. */
   private async handleClockInError(refusal: Refusal, { negotiation }: ClockOutShift): Promise<void> {
     const key = getResultMessage(refusal);
+    const isKnown = settled.includes(key) || refusal instanceof SentBefore;
     // The company may have been faster.
-    const shift = await quietly(this.getShiftDetails(negotiation));
-    const isOver = settled.includes(key) || refusal instanceof SentBefore || (!!shift && isSettled(shift));
+    const isOver = quietly(look(async () => isSettled(await this.getShiftDetails(negotiation))));
     const message = this.getErrorMessage({ message: key });
-    await this.alerts.alertOk(isOver ? { header: this._('clockinout.title'), message } : message);
-    if (isOver) await this.goRoot();
+    await this.alerts.alertOk(isKnown ? { header: this._('clockinout.title'), message } : message);
+    if (isKnown || (await isOver)) await this.goRoot();
   }
 
   doConfirmHoursViaQr(sending: Action, shift: ClockOutShift, qrCode: string): Promise<void> {
