@@ -239,7 +239,7 @@ export class JobDetailComponent extends BasePage {
     opened.strategy.show(job);
     // Freelancers sign on this page. Where the days differ, their hours stand beside each of them only.
     const signsHere = this.contractType === 'Freelance' && (this.answer() === 'offer' || this.answer() === 'interest');
-    if (signsHere && !this.header()!.firstShift.isShown) this.section.set('shifts');
+    if (signsHere && !this.loaded() && !this.header()!.firstShift.isShown) this.section.set('shifts');
     this.userFollowsCustomer.set(followed.includes(job.customer));
     this.isVacancyAsAnOffer.set(Boolean(await quietly(this.answers.isVacancyAsAnOffer(job))));
   }
