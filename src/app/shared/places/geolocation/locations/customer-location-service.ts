@@ -87,9 +87,9 @@ export class CustomerLocationService {
   /** The stored location at an address, if there is one. */
   getLocationId(address: Address): Observable<number | undefined> {
     const isSame = isSameAddress(address);
-    return this.getOfficialLocation().pipe(
+    return defer(() => this.readOfficialLocation()).pipe(
       switchMap((official) =>
-        isSame(official)
+        official && isSame(official)
           ? of(official.id)
           : this.getWorkLocations().pipe(map((locations) => locations.find(isSame)?.id)),
       ),
