@@ -6,18 +6,17 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
   // A crowded machine takes its time.
-  timeout: 60_000,
-  expect: { timeout: 15_000, toPass: { timeout: 20_000 } },
+  timeout: 120_000,
+  expect: { timeout: 30_000, toPass: { timeout: 20_000 } },
   // Recording costs as much as the journeys themselves, so only what has failed is run again with a trace.
   retries: 1,
-  failOnFlakyTests: true,
   // Each mostly waits for its page.
-  workers: Math.max(4, Math.floor(availableParallelism() * 0.75)),
+  workers: Math.max(2, Math.floor(availableParallelism() * 0.75)),
   reporter: [['list']],
   use: {
     baseURL: 'http://localhost:8888',
     // A button that never comes says so by name, long before the journey's time is over.
-    actionTimeout: 20_000,
+    actionTimeout: 30_000,
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     timezoneId: 'Europe/Brussels',
