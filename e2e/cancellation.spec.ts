@@ -62,7 +62,6 @@ test('a candidate who sends a cancellation a day later hears first that it is la
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   const nego = planWork(sandbox, { inDays: 4 });
   await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', {
     type: 'fixedContract',
@@ -87,7 +86,6 @@ test('a candidate who sends a cancellation a day later hears first that it is la
 });
 
 test('a freelancer who cancels from the planning means the day that was tapped', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { world, clock } = sandbox;
   const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
   const parts = [{ start: 540, stop: 1020 }];
@@ -111,7 +109,6 @@ test('days that a freelancer cancels stay ticked when the company calls one of t
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   const { world, clock } = sandbox;
   const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
   const parts = [{ start: 540, stop: 1020 }];
@@ -140,7 +137,6 @@ test('days that a freelancer cancels stay ticked when the company calls one of t
 });
 
 test('a freelancer who cancels five of ten days reads those five beside the reason', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { world, clock } = sandbox;
   const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
   const parts = [{ start: 540, stop: 1020 }];
@@ -156,7 +152,6 @@ test('a freelancer who cancels five of ten days reads those five beside the reas
 });
 
 test('a freelancer reads all days that the company calls off with one request', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { world, clock } = sandbox;
   const model = world.jobs.list.find(({ contract }) => contract === 'Freelance')!;
   const parts = [{ start: 540, stop: 1020 }];
@@ -181,7 +176,6 @@ test('a freelancer reads all days that the company calls off with one request', 
 });
 
 test('who can no longer cancel in the app can call', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { id: negoId } = planWork(sandbox);
   await openWith(page, sandbox, 'Emma Peeters', 'candidate/vacancies/details', { type: 'fixedContract', negoId });
   await press(page, 'Job afzeggen');
@@ -190,7 +184,6 @@ test('who can no longer cancel in the app can call', async ({ page, sandbox }) =
 });
 
 test('who cancels a whole job while the company calls a day off cancels the other days', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { world } = sandbox;
   const accepted = world.jobs.negotiations.find(({ candidate, status }) => candidate.id === 1001 && status === 'A')!;
   const shifts = [3, 4].map((day) => ({ ...accepted.shift, at: sandbox.clock.day(day) }));

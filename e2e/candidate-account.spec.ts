@@ -86,7 +86,6 @@ async function letUndoGo(page: Page): Promise<void> {
 }
 
 test('a candidate unfollows a company, unless the server refuses', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1001);
   dossier.followedCustomers.push(2001);
   await openAs(page, sandbox, 'Emma Peeters', `${preferences}/employers`);
@@ -107,7 +106,6 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
 });
 
 test('a company is unfollowed though the answer gets lost', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1001);
   dossier.followedCustomers.push(2001);
   await openAs(page, sandbox, 'Emma Peeters', `${preferences}/employers`);

@@ -9,21 +9,7 @@ import { apply, offer, revoke } from '../sandbox/world/work/offers';
 import { offerRegularWork, revokeRegularOffer } from '../sandbox/world/work/regular';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import {
-  answer,
-  button,
-  expect,
-  goBack,
-  loseAnswer,
-  openWith,
-  press,
-  question,
-  signIn,
-  startAt,
-  test,
-} from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, button, expect, goBack, loseAnswer, openWith, press, question, signIn, test } from './journey';
 
 const ofPerson = ({ world }: Sandbox, firstName: string, status?: NegoStatus) =>
   world.jobs.negotiations.filter((nego) => nego.candidate.firstName === firstName && nego.status === status);

@@ -4,10 +4,8 @@ import { termsOf, type Negotiation } from '../sandbox/world/jobs';
 import { askForHours, askToCancel, takeBack } from '../sandbox/world/work/changes';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, button, expect, openWith, press, question, startAt, test } from './journey';
+import { answer, button, expect, openWith, press, question, test } from './journey';
 import { planWork } from './working-day';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const emmas = ({ world }: Sandbox, status?: NegoStatus) =>
   world.jobs.ofCandidate(world.candidate(1001)).filter((nego) => nego.status === status);

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, pickDay, picture, pressShown as press, startAt, test } from './journey';
+import { answer, expect, openAs, pickDay, picture, pressShown as press, test } from './journey';
 
 const account = '/candidate/account';
 
 async function open(page: Page, sandbox: Sandbox, person: string, path: string): Promise<void> {
-  await startAt(page, sandbox);
   await openAs(page, sandbox, person, account + path);
 }
 
@@ -15,7 +14,6 @@ async function upload(page: Page, ...names: string[]): Promise<void> {
 }
 
 test('somebody from outside Europe gives France two permits; what failed is sent again', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1003);
   dossier.idCard = { ...dossier.idCard, nationality: 'MA' };
   dossier.residencePermit = { isRequired: true };
@@ -39,7 +37,6 @@ test('somebody from outside Europe gives France two permits; what failed is sent
 });
 
 test('Germany asks only until when a permit holds, and says that it has run out', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const dossier = sandbox.world.dossiers.candidate(1008);
   dossier.workPermit = { isRequired: true, expiresAt: '2026-03-08' };
   await openAs(page, sandbox, 'Murat Yıldız', `${account}/legal-information/permits`);

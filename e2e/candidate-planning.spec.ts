@@ -1,11 +1,10 @@
 import { bring } from '../sandbox/world/history';
 import { clockOut, endDay, markAbsent } from '../sandbox/world/work/days';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
-import { answer, expect, goBack, openAs, openWith, press, startAt, swipe, test } from './journey';
+import { answer, expect, goBack, openAs, openWith, press, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
 
 test.use({ hasTouch: true });
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 test('a week turns with the thumb, and the way back leads to the same day', async ({ page, sandbox }) => {
   const { job } = planWork(sandbox, { inDays: 10 });

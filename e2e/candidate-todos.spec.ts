@@ -199,7 +199,6 @@ test('several chances to step in share a row, and stand one by one behind it', a
 });
 
 test('a freelancer says whether a day may be called off, from each screen that has it', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { world } = sandbox;
   const days = world.jobs
     .ofCandidate(world.candidate(1004))
@@ -227,7 +226,6 @@ test('a freelancer says whether a day may be called off, from each screen that h
 });
 
 test('two offers of one company say which job, and each until when it stands', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const { world, clock } = sandbox;
   const [model] = world.jobs.madeBy(world.customer(2001));
   const parts = [{ start: 480, stop: 750 }];

@@ -70,7 +70,6 @@ test('an accepted offer that waits for a certificate becomes a contract once the
 
 test.describe('each dialog', () => {
   test.beforeEach(async ({ page }) => {
-    await page.clock.install();
     await page.goto('/gallery?section=certificates&language=en_BE');
   });
 

@@ -3,10 +3,8 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
 import { findBarriers, findLostTexts } from './catalogue/checks';
-import { answer, button, expect, loseAnswer, monday, openAs, press, startAt, swipe, test, timesAsked } from './journey';
+import { answer, button, expect, loseAnswer, monday, openAs, press, swipe, test, timesAsked } from './journey';
 import { asOnPhone } from './phone';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** Sofie Claes and Emma Peeters. */
 const pair = { customer: 2001, candidate: 1001 };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, button, expect, openAs, press, startAt, test } from './journey';
+import { answer, button, expect, openAs, press, test } from './journey';
 import { owe } from './unpaid-invoices';
 
 const at = (page: string) => `/customer/account/company-info/${page}`;
@@ -135,7 +135,6 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
 });
 
 test('invoices say how long they can wait, and open as a document', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   owe(sandbox, 10, 1, -4, -2);
   Object.assign(sandbox.world.invoices.at(-1)!, { kind: 'Credit Memo' });
   await openAs(page, sandbox, 'Sofie Claes', at('main'));

@@ -55,7 +55,6 @@ for (const { role, name, request, first, todos } of people) {
   });
 
   test(`a ${role} who loses the connection goes on when it is back`, async ({ page, sandbox, context }) => {
-    await page.clock.install();
     await openAs(page, sandbox, name);
     await expect(tabs(page).first()).toBeVisible();
     await page.clock.runFor(3000);

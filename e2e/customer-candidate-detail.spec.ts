@@ -5,9 +5,7 @@ import { bring } from '../sandbox/world/history';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { fillProfile, handInCertificate } from './filled-profile';
-import { answer, expect, loseAnswer, openAs, openWith, press, question, startAt, test } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, expect, loseAnswer, openAs, openWith, press, question, test } from './journey';
 
 const screen = (page: Page) => page.locator('brx-candidate-detail');
 const dialog = (page: Page) => page.locator('ion-modal');

@@ -15,12 +15,10 @@ import {
   openAs,
   press,
   question,
-  startAt,
   test,
 } from './journey';
 
 async function start(page: Page, sandbox: Sandbox, name = 'Sofie Claes'): Promise<void> {
-  await startAt(page, sandbox);
   await openAs(page, sandbox, name, '/customer/home');
 }
 
@@ -318,7 +316,6 @@ test('who goes on with somebody of 17 gets no Sunday to choose, from the calenda
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   Object.assign(sandbox.world.candidate(1001), { birthday: '2008-12-17' });
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-10');
   await page.getByRole('button', { name: 'Verlengen' }).first().click();
@@ -395,7 +392,6 @@ test('a job for a day of the planning goes out with its hours, also where there 
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   sandbox.features['wpf'] = false;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-14');
   await page.getByRole('button', { name: 'Maak een job' }).first().click();
@@ -552,7 +548,6 @@ async function editShift(page: Page): Promise<Locator> {
 }
 
 test('a job that is out can be described anew, and a refusal keeps the words', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const job = await openWeekend(page, sandbox);
   const { subfunction } = job;
   const sheets = sandbox.world.customer(2001).company.subfunctions;
@@ -588,7 +583,6 @@ test('what a colleague changes of a job that is out stays, also when somebody el
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   const { world } = sandbox;
   const job = await openWeekend(page, sandbox);
   const [shift] = job.shifts;
@@ -612,7 +606,6 @@ test('what a colleague changes of a job that is out stays, also when somebody el
 });
 
 test('who may do a job that is out is settled, also after a reload', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   await openWeekend(page, sandbox);
   await press(page, 'Wijzigen');
   const students = page.getByRole('checkbox', { name: 'Student' });
@@ -622,7 +615,6 @@ test('who may do a job that is out is settled, also after a reload', async ({ pa
 });
 
 test('a shift that is out gets other hours', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const job = await openWeekend(page, sandbox);
   const modal = await editShift(page);
   const save = modal.getByRole('button', { name: 'Opslaan' });
@@ -636,7 +628,6 @@ test('a shift that is out gets other hours', async ({ page, sandbox }) => {
 });
 
 test('a shift that moves to another day stays there when its hours change, too', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   await openWeekend(page, sandbox);
   const modal = await editShift(page);
   await press(modal, 'Wijzigen');
@@ -648,7 +639,6 @@ test('a shift that moves to another day stays there when its hours change, too',
 });
 
 test('a French customer looks for a freelancer, goes back to the job and on again', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   sandbox.features['wpf'] = false;
   await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
   await press(page, 'Créer un job');

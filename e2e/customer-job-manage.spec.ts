@@ -3,9 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, button, expect, openAs, press, startAt, test } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, button, expect, openAs, press, test } from './journey';
 
 /** What somebody has to do with a job of Sofie's. */
 const withSofie = ({ world }: Sandbox, status: NegoStatus) =>

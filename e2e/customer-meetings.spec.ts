@@ -6,9 +6,7 @@ import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { InviteWhy } from '../src/app/core/common/work/invite-why';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
-import { answer, button, expect, openAs, press, signIn, startAt, test } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, button, expect, openAs, press, signIn, test } from './journey';
 
 const workTomorrow = ({ world, clock }: Sandbox) =>
   world.jobs.negotiations.find(

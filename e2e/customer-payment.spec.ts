@@ -12,11 +12,9 @@ import { editPlan } from '../sandbox/world/work/changes';
 import { accept } from '../sandbox/world/work/offers';
 import { handInCertificate } from './filled-profile';
 import { freelanceOffer } from './freelance-offer';
-import { answer, button, expect, loseAnswer, openAs, openWith, press, question, startAt, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, openWith, press, question, test } from './journey';
 
 const { unavailable } = AvailabilityState;
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const applicant = ({ world }: Sandbox) =>
   world.jobs.negotiations.find(({ job, status }) => job.customer.firstName === 'Sofie' && status === 'I')!;

@@ -1,7 +1,5 @@
 import { fillPool, members } from '../bench/long-pool';
-import { answer, button, expect, openAs, press, startAt, swipe, test, timesAsked } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, button, expect, openAs, press, swipe, test, timesAsked } from './journey';
 
 test.describe('on a phone', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } });

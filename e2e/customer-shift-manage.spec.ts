@@ -11,8 +11,6 @@ import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, button, expect, loseAnswer, openAs, press, question, signIn, startAt, test } from './journey';
 
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
-
 const morning = [{ start: 480, stop: 750 }];
 
 /** Work for Sofie or another customer, agreed with everybody who is named. */

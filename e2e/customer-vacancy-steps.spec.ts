@@ -2,20 +2,7 @@ import type { Page } from '@playwright/test';
 import { AvailabilityState } from '../src/app/core/common/work/candidate-kinds';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Candidate } from '../sandbox/world/people';
-import {
-  answer,
-  expect,
-  goBack,
-  goOn,
-  isAt,
-  loseAnswer,
-  openAs,
-  press,
-  question,
-  startAt,
-  test,
-  timesAsked,
-} from './journey';
+import { answer, expect, goBack, goOn, isAt, loseAnswer, openAs, press, question, test, timesAsked } from './journey';
 
 const creation = 'customerFixedFreelanceVacancyCreatorFR';
 
@@ -27,10 +14,6 @@ const addToPool = (sandbox: Sandbox, ...people: Candidate[]) => {
   dossier.pool = people.map(({ id }) => ({ candidateId: id, type: 'Favorite', origin: null, labelIds: [] }));
 };
 const lastJob = ({ world }: Sandbox) => world.jobs.list.at(-1)!;
-
-// Each of them fills in a whole vacancy.
-test.describe.configure({ timeout: 120_000 });
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 /** The wizard's own first page: what the work is. */
 async function describeWork(page: Page): Promise<void> {

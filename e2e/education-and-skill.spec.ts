@@ -11,12 +11,10 @@ import {
   pickDay,
   picture,
   pressShown as press,
-  startAt,
   test,
 } from './journey';
 
 async function open(page: Page, sandbox: Sandbox, screen: string): Promise<CandidateDossier> {
-  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Lena Hoffmann', `/candidate/account/education-and-skill/${screen}`);
   return sandbox.world.dossiers.candidate(1007);
 }

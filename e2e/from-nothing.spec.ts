@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, picture, signIn, startAt, test } from './journey';
+import { expect, picture, signIn, test } from './journey';
 import {
   agreeOnWork,
   apply,
@@ -85,7 +85,6 @@ for (const [name, { work, ...land }] of Object.entries(lives))
   test(`from nothing to the first pay ${name}`, async ({ page, sandbox }) => {
     // Two registrations and two jobs.
     test.setTimeout(300_000);
-    await startAt(page, sandbox);
     const { invoices, jobs } = sandbox.world;
     for (const records of [jobs.list, jobs.negotiations, jobs.meetings, invoices]) records.length = 0;
     const people = { company: 'Bart Maes', candidate: 'Nina Wouters' };

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { accept, apply, decline, offer } from '../sandbox/world/work/offers';
-import { answer, expect, openAs, openWith, press, startAt, test } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, expect, openAs, openWith, press, test } from './journey';
 
 /** Emma's invites to a weekend, Saturday 14 and Sunday 15 March. */
 function weekend({ world }: Sandbox) {

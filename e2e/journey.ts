@@ -28,6 +28,10 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
     },
     { scope: 'worker' },
   ],
+  context: async ({ context }, use) => {
+    await context.clock.install({ time: monday });
+    await use(context);
+  },
   page: async ({ page }, use) => {
     lookBeforePressing(page);
     const refused: string[] = [];
@@ -39,7 +43,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
   },
   sandbox: [
     async ({ workerSandbox }, use) => {
-      workerSandbox.reset();
+      workerSandbox.reset(monday);
       await use(workerSandbox);
       expect(workerSandbox.unknownRequests, 'requests that the sandbox does not know').toEqual([]);
     },
@@ -154,13 +158,13 @@ export async function answer(page: Page, name?: string): Promise<void> {
   await expect(page.locator(`#${id}`)).toHaveCount(0);
 }
 
-/** When most journeys begin. */
+/** When journeys begin that name no other moment: what they find doesn't hang on the day on which they run. */
 export const monday = '2026-03-09T14:07+01:00';
 
-/** A fresh world at a moment at which the browser lives too, so that days and tokens fit together. */
-export async function startAt(page: Page, sandbox: Sandbox, moment = monday): Promise<void> {
+/** A fresh world at another moment, at which the browser lives too, so that days and tokens fit together. */
+export async function startAt(page: Page, sandbox: Sandbox, moment: string): Promise<void> {
   sandbox.reset(moment);
-  await page.clock.install({ time: moment });
+  await page.clock.setSystemTime(moment);
 }
 
 /** How often a request has arrived, by the name that the sandbox has for it. */

@@ -7,7 +7,7 @@ import { tell } from '../sandbox/world/work/notices';
 import { awaitsApproval } from '../sandbox/world/work/timesheets';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 import { asOnPhone, type Push, push, tapPush } from './phone';
 
 /** A key with what comes along, the address that it opens or what opens instead, and words that only stand there. */
@@ -250,7 +250,6 @@ for (const [name, role, kindsOf] of [
 ] as const)
   test(`each kind of notification leads a ${role} to its screen`, async ({ page, sandbox }) => {
     test.slow();
-    await startAt(page, sandbox);
     const kinds = kindsOf(sandbox);
     await asOnPhone(page);
     await openAs(page, sandbox, name, '/');

@@ -3,10 +3,8 @@ import { bring } from '../sandbox/world/history';
 import { answerHours, askForHours, askToCancel } from '../sandbox/world/work/changes';
 import { tell } from '../sandbox/world/work/notices';
 import { reject } from '../sandbox/world/work/offers';
-import { answer, expect, openAs, press, startAt, test } from './journey';
+import { answer, expect, openAs, press, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 test('a candidate reads what is new, opens a job from it, and hears that a search is over', async ({
   page,

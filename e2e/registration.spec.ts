@@ -60,7 +60,7 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await wizard.acknowledge('Invalid code');
   await wizard.enterCode();
 
-  await page.locator('#dateofbirth input').fill(`${new Date().getFullYear() - 14}-01-01`);
+  await page.locator('#dateofbirth input').fill('2012-01-01');
   await page.locator('#dateofbirth input').blur();
   await expect(page.getByRole('alert')).toContainText('15th birthday');
   // The date still stands there once the field is left.

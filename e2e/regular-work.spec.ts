@@ -3,11 +3,10 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { noPreferences } from '../sandbox/world/customer-dossier';
 import { planWeek } from '../sandbox/world/work/regular';
 import { firstScreenTime } from '#core/common/app/first-screen-time';
-import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, question, startAt, test } from './journey';
+import { answer, expect, goOn, isAt, loseAnswer, loseLine, openAs, press, question, test } from './journey';
 import { hireForMornings } from './regular-work';
 
 async function start(page: Page, sandbox: Sandbox): Promise<void> {
-  await startAt(page, sandbox);
   for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, 'Créer un job');
@@ -182,7 +181,6 @@ test('a customer who changes the hours of an offer that is out already hears so'
 });
 
 test('an applicant gets an offer, loses it, and gets it again for a shorter time', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/job-manage/main');
   await press(page, /^Employé de rayon|^Garnir les rayons/);
   const candidates = page.getByRole('button', { name: 'Voir les candidats' });
@@ -225,7 +223,6 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
 });
 
 test('a grocer plans the coming week of one person, and leaves the other for later', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   for (const id of [1003, 1004]) hireForMornings(sandbox, id);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, 'Partagez le planning de la semaine (2)');
@@ -255,7 +252,6 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
 });
 
 test('where the first plan for a week has arrived, nobody goes on with another', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   hireForMornings(sandbox, 1003);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, /^Partagez le planning de la semaine/);
@@ -273,7 +269,6 @@ test('where the first plan for a week has arrived, nobody goes on with another',
 });
 
 test('where a colleague has planned the week meanwhile, the next person follows', async ({ page, sandbox }) => {
-  await startAt(page, sandbox);
   const [camille] = [1003, 1004].map((id) => hireForMornings(sandbox, id));
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, 'Partagez le planning de la semaine (2)');
@@ -291,7 +286,6 @@ test('the hours of a planned day change, and the contract outlives the days that
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   hireForMornings(sandbox, 1003);
   const [wednesday, friday] = sandbox.world.jobs.negotiations.slice(-2);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/shift-manage?date=2026-03-13');
@@ -361,7 +355,6 @@ test('a Belgian café owner looks for somebody for every week, and a lost answer
   page,
   sandbox,
 }) => {
-  await startAt(page, sandbox);
   for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await press(page, 'Maak een job');

@@ -1,8 +1,6 @@
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, loseAnswer, openAs, press, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, press, test } from './journey';
 import { asOnPhone } from './phone';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 test('a customer who sends an offer stays until it is out, and finds the list at its address', async ({
   page,

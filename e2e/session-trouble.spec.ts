@@ -58,6 +58,8 @@ test.beforeAll(async ({ browser }) => {
   page = await context.newPage();
 });
 test.afterAll(() => context.close());
+// This window lives today.
+test.beforeEach(({ sandbox }) => sandbox.reset());
 test.afterEach(async () => {
   // The next case begins without requests of this one.
   await page.goto(nowhere);

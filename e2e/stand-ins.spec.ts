@@ -4,9 +4,7 @@ import { sheetOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
 import { takeOver } from '../sandbox/world/work/stand-ins';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, press, startAt, test } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { answer, expect, openAs, press, test } from './journey';
 
 /** Karim has fallen out at the brasserie, and Emma is asked to take over. */
 const searchOf = ({ world }: Sandbox) =>

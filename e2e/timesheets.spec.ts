@@ -3,11 +3,9 @@ import type { Sandbox } from '../sandbox/sandbox';
 import type { Hired } from '../sandbox/world/work/days';
 import { confirmDay, disagree, dispute } from '../sandbox/world/work/timesheets';
 import type { ApiReview } from '../src/app/api/core/models/reviews';
-import { answer, expect, monday, openAs, picture, startAt, test } from './journey';
+import { answer, expect, monday, openAs, picture, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
 import { hugo, julien, workedDays } from './worked-days';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();

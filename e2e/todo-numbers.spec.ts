@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, press, startAt, test } from './journey';
-
-test.beforeEach(({ page, sandbox }) => startAt(page, sandbox));
+import { expect, openAs, press, test } from './journey';
 
 /** The number of the title, the rows below it and the badge of the tab. */
 async function expectTodos(page: Page, count: number): Promise<void> {

@@ -4,7 +4,7 @@ import { bring } from '../sandbox/world/history';
 import type { Country } from '../sandbox/world/places';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, signIn, startAt, test } from './journey';
+import { answer, expect, signIn, test } from './journey';
 import {
   agreeOnWork,
   apply,
@@ -70,7 +70,6 @@ const couples: Readonly<Record<Couple, readonly [company: number, candidate: num
 };
 
 async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
-  await startAt(page, sandbox);
   const { clock, world } = sandbox;
   const [company, candidate] = [world.customer(couples[couple][0]), world.candidate(couples[couple][1])];
   for (const person of world.people) Object.assign(person, { language: 'en' });

@@ -1,11 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import { storedSession } from '#sandbox/identity/session';
 import type { Sandbox } from '#sandbox/sandbox';
-import { lookBeforePressing } from '../journey';
+import { lookBeforePressing, monday } from '../journey';
 import type { Screen } from './screen';
-
-/** All screens are seen on this Monday, unless their line says otherwise. */
-const monday = '2026-03-09T14:07+01:00';
 
 /** Requests of the app's start, not of a screen. */
 const ofTheStart =
