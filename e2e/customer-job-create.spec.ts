@@ -160,6 +160,7 @@ test('nobody loses a job on the way back, and an answer that comes late calls no
   await goOn(page);
   await isAt(page, 'Overzicht van de job');
   await press(page, 'Gegevens wijzigen');
+  await isAt(page, 'Nieuwe job');
   await page.getByLabel('Omschrijving').fill('Andere woorden');
   await goBack(page);
   await isAt(page, 'Overzicht van de job');

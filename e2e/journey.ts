@@ -78,6 +78,9 @@ export function lookBeforePressing(page: Page): void {
 
 /** Whether somebody has just pressed there, and can't know yet what that has done. */
 function isUnseen(element: Element): boolean {
+  // While one step makes way for the next, the app takes no press.
+  const steps = element.closest<HTMLElement & { isTransitioning?: boolean }>('ion-nav');
+  if (steps?.isTransitioning) return true;
   const page = window as { presses?: Set<MouseEvent> };
   if (!page.presses) {
     const presses = new Set<MouseEvent>();
