@@ -94,6 +94,10 @@ test('a French temp worker becomes a freelancer and proves the business', async 
   await page
     .locator('input[type=file]')
     .setInputFiles({ name: 'kbis.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  sandbox.disturb('candidatesFreelanceSiretFRUploadDocument', { status: 418, message: 'Réessaie dans un instant.' });
+  await press(page, 'Enregistrer');
+  await answer(page);
+  await expect(page.getByText('kbis.pdf')).toBeVisible();
   await press(page, 'Enregistrer');
   await expect.poll(() => dossier().siret?.status).toBe('PendingVerification');
 });

@@ -89,7 +89,9 @@ export class AccountStatuteFrPage extends BasePage {
     const status = this.siret()?.status;
     return status === 'pendingDocument' || status === 'disapproved';
   });
-  protected readonly storedDocument = computed(() => buildUploadedFileInfo(null, this.siret()?.url));
+  private readonly documentUrl = computed(() => this.siret()?.url);
+  /** The same after another reading, or the document that was just chosen would go from the screen. */
+  protected readonly storedDocument = computed(() => buildUploadedFileInfo(null, this.documentUrl()));
   protected readonly siretErrors = computed(() => {
     if (!this.hasNewSiret() || this.siretNr.valid) return [];
     return [
