@@ -11,7 +11,6 @@ import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
-import { look } from '#core/transport/once';
 import { Outdated, Refusal, succeed } from '#core/transport/refusal';
 import { JobCriteriaService } from '#domain/contracts/job-criteria-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
@@ -156,8 +155,7 @@ export class JobAcceptance {
   /** While a certificate waits for the company, there is no contract yet. */
   private async tellOutcome(job: CandidateJobDetails): Promise<Next> {
     const [id] = getSelectedNegos(job);
-    const now =
-      job.requiredCertificates.length && (await quietly(look(() => this.candJobService.getJobDetailsFromNego(id))));
+    const now = job.requiredCertificates.length && (await quietly(this.candJobService.getJobDetailsFromNego(id)));
     const isFrozen = now && now.status === HttpStatus.OK && now.jobDetails.status === NegoStatus.Frozen;
     return this.ctrl.done({ screen: isFrozen ? 'canFrozen' : 'canAccepted', jobtype: job.type });
   }

@@ -3,7 +3,7 @@ import type { Observable } from 'rxjs';
 import { forOnePerson, toggleShift } from '#core/common/dates/shift-timing';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
-import { look, Once } from '#core/transport/once';
+import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
@@ -108,7 +108,7 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
 
   /** What a freelancer reads after a yes: while a certificate waits for the company, there is no contract yet. */
   async tellOutcome(id: number): Promise<Next> {
-    const now = await quietly(look(() => this.getDetails(id)));
+    const now = await quietly(this.getDetails(id));
     const isFrozen = [now, ...(now?.shifts ?? [])].some((one) => one?.status === NegoStatus.Frozen);
     return this.jobDetailCtrl.done({ screen: isFrozen ? 'canFrozen' : 'canAccepted' });
   }
