@@ -98,11 +98,13 @@ export class ClockInOutController extends BaseController {
   private async handleClockInError(refusal: Refusal, { negotiation }: ClockOutShift): Promise<void> {
     const key = getResultMessage(refusal);
     const isKnown = settled.includes(key) || refusal instanceof SentBefore;
+    const visit = this.brxRouter.top();
     // The company may have been faster.
     const isOver = quietly(look(async () => isSettled(await this.getShiftDetails(negotiation))));
     const message = this.getErrorMessage({ message: key });
     await this.alerts.alertOk(isKnown ? { header: this._('clockinout.title'), message } : message);
-    if (isKnown || (await isOver)) await this.goRoot();
+    // Until that is known, people may have gone elsewhere by themselves.
+    if (isKnown || ((await isOver) && this.brxRouter.top() === visit)) await this.goRoot();
   }
 
   doConfirmHoursViaQr(sending: Action, shift: ClockOutShift, qrCode: string): Promise<void> {
