@@ -113,7 +113,6 @@ test('going back right after a press closes the dialog that is still on its way'
 });
 
 test('going back right after a press calls off the screen that is still on its way', async ({ page, sandbox }) => {
-  await page.clock.install();
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   /** Back before the files of the next screen are there. */
   const changeMind = async (name: RegExp, back: () => Promise<void>) => {
