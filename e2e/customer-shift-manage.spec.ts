@@ -455,12 +455,14 @@ test('of two freelancers who share a day each gets the days that were meant for 
   const names = ['Hugo', 'Louise'];
   const people = names.map((name) => world.candidates.find(({ firstName }) => firstName === name)!);
   for (const person of people) bring(world, job, person, NegoStatus.Accepted, HireStatus.GrossBlocked);
+  /** Offers to several go out side by side, and arrive in any order. */
   const offered = () =>
     world.jobs.negotiations
       .filter(({ shift, status, candidate }) => {
         return shift.at === clock.day(5) && status === NegoStatus.Offered && people.includes(candidate);
       })
-      .map(({ candidate }) => candidate.firstName);
+      .map(({ candidate }) => candidate.firstName)
+      .sort();
   await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${clock.day(2)}`);
   const day = page.locator('brx-fixed-freelance-card', { hasText: 'Louise' });
   const pressLast = (name: string) => button(page, name).last().click();
@@ -490,7 +492,7 @@ test('of two freelancers who share a day each gets the days that were meant for 
   await prolongWith(['Louise Garnier']);
   expect(offered()).toEqual(['Louise']);
   await prolongWith(['Hugo Moreau', 'Louise Garnier']);
-  expect(offered()).toEqual(['Louise', 'Hugo', 'Louise']);
+  expect(offered()).toEqual(['Hugo', 'Louise', 'Louise']);
   const [hugo] = people;
   for (const nego of world.jobs.ofCandidate(hugo))
     if (nego.status === NegoStatus.Offered) nego.status = NegoStatus.Accepted;

@@ -89,7 +89,10 @@ function isUnseen(element: Element): boolean {
       // Keys and labels click, too.
       if (!press.detail) return;
       presses.add(press);
-      requestAnimationFrame(() => requestAnimationFrame(() => window.setTimeout(() => presses.delete(press), 500)));
+      const pressedAt = performance.now();
+      // The slower the machine draws, the later the app itself has done with a press.
+      const forget = () => window.setTimeout(() => presses.delete(press), 500 + performance.now() - pressedAt);
+      requestAnimationFrame(() => requestAnimationFrame(forget));
     };
     addEventListener('click', remember, { capture: true });
   }
