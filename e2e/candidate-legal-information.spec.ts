@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, loseAnswer, openAs, press, signIn, test } from './journey';
+import { answer, expect, loseAnswer, loseLine, openAs, press, signIn, test } from './journey';
 
 const at = (page: string) => `/candidate/account/legal-information/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -114,6 +114,25 @@ test('a choice that went through before a refused SIRET number can be taken back
   await answer(page);
   expect(camille.intentions).toEqual(['Freelance']);
   await page.getByRole('radio', { name: 'Classique' }).check();
+  await page.getByRole('radio', { name: 'Pas de freelance' }).check();
+  await press(page, 'Enregistrer');
+  await expect.poll(() => camille.intentions).toEqual(['Interim']);
+});
+
+test('after a lost line French temps save what they choose then, whatever had gone through', async ({
+  page,
+  sandbox,
+}) => {
+  const camille = sandbox.world.candidate(1003);
+  await openAs(page, sandbox, 'Camille Laurent', at('statute-fr'));
+  await page.getByRole('radio', { name: 'Freelance', exact: true }).check();
+  await page.getByRole('radio', { name: 'Pas d’intérim' }).check();
+  const line = await loseLine(page, sandbox, 'workstatute/interim/disable');
+  await press(page, 'Enregistrer');
+  await answer(page);
+  expect(camille.intentions).toEqual(['Freelance']);
+  line.isUp = true;
+  await page.getByRole('radio', { name: 'Étudiant' }).check();
   await page.getByRole('radio', { name: 'Pas de freelance' }).check();
   await press(page, 'Enregistrer');
   await expect.poll(() => camille.intentions).toEqual(['Interim']);

@@ -199,6 +199,8 @@ export class AccountStatuteFrPage extends BasePage {
 
   /** One after the other: what went through before a failure stays, and may be sent again. */
   private async saveAll(): Promise<void> {
+    // After a failure nobody knows what went through, unless it has been read since.
+    if (this.loading() || this.failed()) await this.brxGetData();
     const wanted = { interimIntent: this.interimIntent(), freelanceIntent: this.freelanceIntent() };
     for (const step of planIntentions(this.originalData(), wanted)) await answerOf(this.request(step));
     if (this.hasNewSiret()) {
