@@ -64,11 +64,20 @@ export class PdfViewer {
     await page.render({ canvas, viewport }).promise;
 
     // Screen readers read the words of the page in place of its picture.
-    const { items } = await page.getTextContent();
     canvas.role = 'img';
-    canvas.ariaLabel = items.map((item) => ('str' in item ? item.str : '')).join(' ');
+    canvas.ariaLabel = await readText(page);
     return canvas;
   }
+}
+
+/** Piece by piece, for Safari has no `for await` over a stream, which `getTextContent` needs. */
+async function readText(page: PDFPageProxy): Promise<string> {
+  type Piece = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
+  const reader = (page.streamTextContent() as ReadableStream<Piece>).getReader();
+  const words: string[] = [];
+  for (let { done, value } = await reader.read(); !done; { done, value } = await reader.read())
+    for (const item of value!.items) words.push('str' in item ? item.str : '');
+  return words.join(' ');
 }
 
 async function open(src: PdfSource): Promise<PDFDocumentProxy> {
