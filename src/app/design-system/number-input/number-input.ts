@@ -2,6 +2,7 @@ import { booleanAttribute, Component, computed, input, signal } from '@angular/c
 import { isCharacter } from '../form-control/keys';
 import { NativeField } from '../form-control/native-field';
 import { numberSigns } from '../form-control/number-signs';
+import { selectAll } from '../form-control/select-all';
 import { valueReceiver } from '../form-control/value-receiver';
 import { BxsDecimalInputDirective } from './bxs-decimal-input-directive';
 import { BxsNumberInputBase } from './bxs-number-input-base';
@@ -53,7 +54,7 @@ export class NumberInput extends BxsNumberInputBase {
   /** The first digit takes the place of a 0, wherever the finger came down. */
   protected enter(field: HTMLInputElement): void {
     this.focus.emit();
-    if (!this.value()) field.select();
+    if (!this.value()) selectAll(field);
   }
 
   protected edit(field: HTMLInputElement): void {

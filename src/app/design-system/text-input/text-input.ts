@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CharacterCounter } from '../character-counter/character-counter';
 import { BxsInputElement } from '../form-control/bxs-input-element';
 import { NativeField } from '../form-control/native-field';
+import { selectAll } from '../form-control/select-all';
 import { valueReceiver } from '../form-control/value-receiver';
 import { Icon } from '../icon/icon';
 
@@ -60,7 +61,7 @@ export class TextInput extends BxsInputElement<string> implements OnChanges {
 
   protected enter(): void {
     this.focus.emit();
-    if (this.selectAllOnFocus()) this.native().nativeElement.select();
+    if (this.selectAllOnFocus()) selectAll(this.native().nativeElement);
     if (this.canBeDynamic) this.isOpen.set(true);
   }
 

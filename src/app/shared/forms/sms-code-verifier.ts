@@ -10,6 +10,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { selectAll } from '#design-system/form-control/select-all';
 
 const names = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
 type BoxName = (typeof names)[number];
@@ -28,7 +29,7 @@ type BoxName = (typeof names)[number];
           [attr.autocomplete]="$first ? 'one-time-code' : 'off'"
           [attr.maxlength]="$first ? getFirstTextMaxLength() : 1"
           [attr.aria-label]="'code.digit' | translate: { place: $index + 1 }"
-          (focus)="field.select()"
+          (focus)="selectAll(field)"
           (input)="onInput($event, box)"
           (paste)="onPaste($event)"
         />
@@ -39,6 +40,7 @@ type BoxName = (typeof names)[number];
 })
 export class SmsCodeVerifierComponent {
   private readonly platformService = inject(BrxPlatformService);
+  protected readonly selectAll = selectAll;
   readonly amountOfFields = input<4 | 5>(4);
   /** The whole code, or null while a digit is missing. */
   readonly changeCode = output<string | null>();

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { type Wheel, WheelModal } from '../wheel-modal';
+import { selectAll } from '#design-system/form-control/select-all';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
@@ -14,6 +15,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 })
 export class TimePicker {
   private readonly modalService = inject(BrxModalService);
+  protected readonly selectAll = selectAll;
 
   readonly fieldId = input.required<string>();
   readonly label = input.required<string>();
