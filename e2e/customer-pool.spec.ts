@@ -131,6 +131,11 @@ test('people are invited by a code, a link to copy and a sheet to print', async 
   await press(page, 'Afdrukken');
   await sheet;
   expect(sandbox.requests).toContain('customerPoolInvitesGetInvitePrintPage');
+  // As Safari does when an answer came between the press and the window.
+  await page.evaluate(() => (window.open = () => null));
+  const download = page.waitForEvent('download');
+  await press(page, 'Afdrukken');
+  expect((await download).suggestedFilename()).toBe('inviteToPool.pdf');
 });
 
 test('somebody who may fit becomes a favourite, and is shown as one', async ({ page, sandbox }) => {

@@ -4,7 +4,7 @@ import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { SocialSharingService } from '../phone/social-sharing-service';
-import { OpenPdfService } from './open-pdf-service';
+import { OpenPdfService, saveInBrowser } from './open-pdf-service';
 import { blobToDataUrl } from './upload/files';
 
 const pdf = 'application/pdf';
@@ -59,12 +59,8 @@ export class DocumentActions {
   async save(): Promise<void> {
     const file = this.file();
     if (!file) return;
-    if (this.platform.isNative()) return this.openPdfService.openPDF(file, this.fileName());
-    const link = document.createElement('a');
-    link.href = URL.createObjectURL(file);
-    link.download = this.fileName();
-    link.click();
-    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+    if (this.platform.isNative()) await this.openPdfService.openPDF(file, this.fileName());
+    else saveInBrowser(file, this.fileName());
   }
 
   async share(): Promise<void> {

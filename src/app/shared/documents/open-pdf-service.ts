@@ -13,6 +13,15 @@ export function toPdfName(name: string): string {
   return plain.endsWith('.pdf') ? plain : `${plain}.pdf`;
 }
 
+/** As a download of the browser. */
+export function saveInBrowser(file: Blob, fileName: string): void {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = fileName;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
 /** Opens a PDF in the phone's own viewer, or in a window of the browser. */
 @Injectable({ providedIn: 'root' })
 export class OpenPdfService extends NativePluginService {
@@ -26,7 +35,7 @@ export class OpenPdfService extends NativePluginService {
   async openPDF(file: Blob, fileName: string): Promise<void> {
     if (!this.isSupported(PluginErrorLevel.log)) return;
     if (this.brxPlatformService.isNative()) await this.openOnPhone(file, fileName);
-    else await this.attempt(() => this.openInWindow(file));
+    else await this.attempt(() => this.openInWindow(file, fileName));
   }
 
   private async openOnPhone(file: Blob, fileName: string): Promise<void> {
@@ -39,9 +48,10 @@ export class OpenPdfService extends NativePluginService {
     }
   }
 
-  private openInWindow(file: Blob): void {
+  /** Safari lets no window open when an answer came between it and the press. Then the file is saved. */
+  private openInWindow(file: Blob, fileName: string): void {
     const address = URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));
-    window.open(address, '_blank', 'noopener');
+    if (!window.open(address, '_blank')) saveInBrowser(file, toPdfName(fileName));
     // The new window needs a moment to read it.
     setTimeout(() => URL.revokeObjectURL(address), 60_000);
   }
