@@ -30,6 +30,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
   ],
   context: async ({ context }, use) => {
     await context.clock.install({ time: monday });
+    await context.addInitScript(forgetNews);
     await use(context);
   },
   page: async ({ page }, use) => {
@@ -52,6 +53,31 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
 });
 
 export const expect = test.expect;
+
+/** Takes away what Safari 17.4 lacks, the browser that can least of all that `.browserslistrc` names. */
+export function forgetNews(): void {
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
+  const news: [object, PropertyKey[]][] = [
+    [ReadableStream, ['from']],
+    [ReadableStream.prototype, ['values', Symbol.asyncIterator]],
+    [iterators, ['drop', 'every', 'filter', 'find', 'flatMap', 'forEach', 'map', 'reduce', 'some', 'take', 'toArray']],
+    [Promise, ['try']],
+    [RegExp, ['escape']],
+    [URL, ['parse']],
+    [Uint8Array, ['fromBase64', 'fromHex']],
+    [Uint8Array.prototype, ['toBase64', 'toHex']],
+    [Response.prototype, ['bytes']],
+    [Blob.prototype, ['bytes']],
+    [Document.prototype, ['startViewTransition']],
+    [Element.prototype, ['moveBefore']],
+    [Navigator.prototype, ['connection', 'vibrate', 'userAgentData']],
+    [
+      globalThis,
+      ['requestIdleCallback', 'cancelIdleCallback', 'scheduler', 'navigation', 'BarcodeDetector', 'URLPattern'],
+    ],
+  ];
+  for (const [owner, names] of news) for (const name of names) Reflect.deleteProperty(owner, name);
+}
 
 /**
  * A journey is quicker than any finger. What comes up where it has just pressed has to be seen first: the app takes a

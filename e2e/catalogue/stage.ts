@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { storedSession } from '#sandbox/identity/session';
 import type { Sandbox } from '#sandbox/sandbox';
-import { lookBeforePressing, monday } from '../journey';
+import { forgetNews, lookBeforePressing, monday } from '../journey';
 import type { Screen } from './screen';
 
 /** Requests of the app's start, not of a screen. */
@@ -33,6 +33,7 @@ export class Stage {
     await context.clock.install({ time: monday });
     // A line with a wrong word shall say so before the whole test has run out of time.
     context.setDefaultTimeout(20_000);
+    await context.addInitScript(forgetNews);
     await context.addInitScript(speakGerman);
     const page = await context.newPage();
     lookBeforePressing(page);
