@@ -16,6 +16,7 @@ describe('a message to several people', () => {
   let drafts: Map<number, Draft>;
   const sendMessage = vi.fn<(pair: Pair, content: string) => Promise<void>>();
   const isSure = vi.fn(async () => true);
+  const alertOk = vi.fn<() => Promise<void>>();
   const goToBroadcastGeneralChat = vi.fn();
   const arrive = ({ candidate }: Pair) => {
     const sent = new Date(Date.UTC(2026, 2, 9, 8, messages.length)).toISOString();
@@ -39,7 +40,7 @@ describe('a message to several people', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: ChatController, useValue: ctrl },
-        { provide: BrxAlertService, useValue: { isSure, alertOk: vi.fn() } },
+        { provide: BrxAlertService, useValue: { isSure, alertOk } },
         { provide: Formats, useValue: { names: String } },
         { provide: LaterTexts, useValue: { ready: async () => undefined } },
       ],
@@ -63,6 +64,8 @@ describe('a message to several people', () => {
     );
     const request = (_: string, ...given: ((lock: object) => unknown)[]) => given.at(-1)!({});
     Object.defineProperty(navigator, 'locks', { value: { request }, configurable: true });
+    isSure.mockClear();
+    alertOk.mockReset();
     sendMessage.mockReset().mockImplementation(async (pair) => arrive(pair));
   });
   afterEach(() => Reflect.deleteProperty(navigator, 'locks'));
@@ -84,13 +87,19 @@ describe('a message to several people', () => {
     expect(readOutgoing()).toBeUndefined();
   });
 
-  it('waits for those whom it hasn’t reached when the app was closed', async () => {
+  // Safari ends what is still open before it closes a page, which then takes it for failed.
+  it.each([
+    ['while it goes out', () => new Promise<void>(() => undefined)],
+    ['before its author has read of them', () => Promise.reject(lost)],
+  ])('waits for those whom it hasn’t reached when the app was closed %s', async (_, end) => {
     sendMessage.mockImplementation(async (pair) => {
       if (pair.candidate === emma) arrive(pair);
-      return new Promise(() => undefined);
+      return end();
     });
+    alertOk.mockReturnValue(new Promise(() => undefined));
     void open().send([emma, karim], text, []);
     await vi.waitFor(() => expect(sendMessage).toHaveBeenCalledTimes(2));
+    await new Promise((resolve) => setTimeout(resolve));
     await open().resume();
     const people = { selectedCandidateIds: [karim], allCandidateIds: [karim] };
     expect(readBroadcastDraft()).toMatchObject({ text, ...people });

@@ -62,9 +62,10 @@ export class Broadcast {
     });
     const missed = (await Promise.all(sent)).flat();
     if (this.ctrl.userId !== userId) return;
-    forgetOutgoing();
     this.events.publish(AppEvent.chatNewMessage);
+    // Until its author has read of it, the next start has to: Safari ends all requests before it leaves a page.
     if (missed.length) await this.tell(missed, people);
+    forgetOutgoing();
   }
 
   /** For whoever has closed the app while a message went out: those whom it hasn't reached wait for another press. */
