@@ -117,6 +117,10 @@ describe('BrxRouter', () => {
       router.events$.pipe(take(1)).subscribe(() => router.newRootwasTriggered(['candidate', 'home']));
       await TestBed.inject(Router).navigateByUrl(address);
     };
+    // The first one fails, as in Safari when somebody reloads once more before the app is there.
+    start();
+    await TestBed.inject(Router).navigateByUrl('/errors/no-network');
+    TestBed.tick();
     await reload('/candidate/details');
     expect(stack()).toEqual(['candidate/home', 'candidate/planning', 'candidate/details']);
     expect(router.getNavigationStack()[2].navigationExtras.state).toBeUndefined();

@@ -316,8 +316,8 @@ export class BrxRouter {
 
 /** Only what stands in the address: records would be old by then. */
 function keepStack(stack: readonly StackEntry[]): void {
-  // A start that has opened nothing yet may end at the login.
-  if (!stack.length) return;
+  // A start that has opened nothing yet may end at the login, and who reads why one has failed will try again.
+  if (!stack.length || errorRoutes.includes(stack[0].route)) return;
   const places = stack.map(({ route, navigationExtras: { queryParams, fragment } }) => ({
     route,
     navigationExtras: { queryParams, fragment },
