@@ -4,6 +4,7 @@ import { provideRestClient } from '#api/provide-rest-client';
 import { AuthenticationService } from '../session/authentication-service';
 import { ClientApiInterceptor } from './client-api-interceptor';
 import { writeDatesAsDays } from './json-dates';
+import { LeavingInterceptor } from './leaving-interceptor';
 import { PhotoPlaces } from './photo-places';
 import { RpcErrorLogInterceptor } from './rpc-error-log-interceptor';
 import { SessionInterceptor } from './session-interceptor';
@@ -18,6 +19,7 @@ export function provideRequestRoads(): EnvironmentProviders {
     { provide: HTTP_INTERCEPTORS, useClass: ClientApiInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: RpcErrorLogInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: SessionInterceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: LeavingInterceptor, multi: true },
     provideRestClient(() => {
       const authenticationService = inject(AuthenticationService);
       return () => authenticationService.getAuthenticationHeaderSync();
