@@ -54,29 +54,45 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
 
 export const expect = test.expect;
 
-/** Takes away what Safari 17.4 lacks, the browser that can least of all that `.browserslistrc` names. */
+/**
+ * Takes away what at least one of the oldest browsers in `.browserslistrc` lacks, as far as code is likely to use it.
+ * A browser's workers keep it.
+ */
 export function forgetNews(): void {
-  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
-  const news: [object, PropertyKey[]][] = [
-    [ReadableStream, ['from']],
-    [ReadableStream.prototype, ['values', Symbol.asyncIterator]],
-    [iterators, ['drop', 'every', 'filter', 'find', 'flatMap', 'forEach', 'map', 'reduce', 'some', 'take', 'toArray']],
-    [Promise, ['try']],
-    [RegExp, ['escape']],
-    [URL, ['parse']],
-    [Uint8Array, ['fromBase64', 'fromHex']],
-    [Uint8Array.prototype, ['toBase64', 'toHex']],
-    [Response.prototype, ['bytes']],
-    [Blob.prototype, ['bytes']],
-    [Document.prototype, ['startViewTransition']],
-    [Element.prototype, ['moveBefore']],
-    [Navigator.prototype, ['connection', 'vibrate', 'userAgentData']],
-    [
-      globalThis,
-      ['requestIdleCallback', 'cancelIdleCallback', 'scheduler', 'navigation', 'BarcodeDetector', 'URLPattern'],
-    ],
-  ];
-  for (const [owner, names] of news) for (const name of names) Reflect.deleteProperty(owner, name);
+  const news = {
+    AbortSignal: 'any',
+    Array: 'fromAsync',
+    ArrayBuffer: 'transfer',
+    Blob: 'bytes',
+    CSS: 'highlights registerProperty',
+    Document: 'startViewTransition',
+    Element: 'getHTML moveBefore setHTML',
+    Error: 'captureStackTrace',
+    HTMLElement: 'hidePopover popover showPopover togglePopover',
+    HTMLSelectElement: 'showPicker',
+    Intl: 'DurationFormat Segmenter',
+    Iterator: 'drop every filter find flatMap forEach map reduce some take toArray',
+    Map: 'getOrInsert getOrInsertComputed',
+    Math: 'sumPrecise',
+    Navigator: 'clearAppBadge connection setAppBadge userAgentData vibrate wakeLock',
+    PointerEvent: 'getCoalescedEvents',
+    Promise: 'try',
+    ReadableStream: 'values',
+    RegExp: 'escape',
+    Response: 'bytes',
+    Set: 'difference intersection isDisjointFrom isSubsetOf isSupersetOf symmetricDifference union',
+    URL: 'canParse parse',
+    Uint8Array: 'fromBase64 fromHex toBase64 toHex',
+    window:
+      'cancelIdleCallback ClipboardItem CloseWatcher cookieStore Iterator navigation Notification ' +
+      'requestIdleCallback scheduler showOpenFilePicker showSaveFilePicker Temporal trustedTypes URLPattern',
+  };
+  Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator);
+  for (const [name, members] of Object.entries(news)) {
+    const owner = Reflect.get(window, name);
+    for (const member of members.split(' '))
+      for (const place of [owner, owner?.prototype]) if (place) Reflect.deleteProperty(place, member);
+  }
 }
 
 /**
