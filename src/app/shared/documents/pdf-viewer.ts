@@ -1,5 +1,7 @@
 import { Component, effect, ElementRef, inject, input, output, ViewEncapsulation } from '@angular/core';
 import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import type { TextContent } from 'pdfjs-dist/types/src/display/api';
+import { quietly } from '#core/errors/quietly';
 
 export type PdfSource = Blob | Uint8Array | string;
 export type PdfZoom = number | 'page-width';
@@ -63,20 +65,18 @@ export class PdfViewer {
     canvas.style.width = zoom === 'page-width' ? '100%' : `${shownWidth}px`;
     await page.render({ canvas, viewport }).promise;
 
-    // Screen readers read the words of the page in place of its picture.
+    // Screen readers read the words of the page in place of its picture. Everybody else can do without.
     canvas.role = 'img';
-    canvas.ariaLabel = await readText(page);
+    canvas.ariaLabel = (await quietly(readText(page))) ?? null;
     return canvas;
   }
 }
 
-/** Piece by piece, for Safari has no `for await` over a stream, which `getTextContent` needs. */
+/** Safari can't loop over a stream, as `getTextContent` does. */
 async function readText(page: PDFPageProxy): Promise<string> {
-  type Piece = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
-  const reader = (page.streamTextContent() as ReadableStream<Piece>).getReader();
   const words: string[] = [];
-  for (let { done, value } = await reader.read(); !done; { done, value } = await reader.read())
-    for (const item of value!.items) words.push('str' in item ? item.str : '');
+  const write = ({ items }: TextContent) => void words.push(...items.map((item) => ('str' in item ? item.str : '')));
+  await page.streamTextContent().pipeTo(new WritableStream({ write }));
   return words.join(' ');
 }
 
