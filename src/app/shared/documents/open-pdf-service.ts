@@ -13,13 +13,19 @@ export function toPdfName(name: string): string {
   return plain.endsWith('.pdf') ? plain : `${plain}.pdf`;
 }
 
-/** As a download of the browser. */
+/** As a download. */
 export function saveInBrowser(file: Blob, fileName: string): void {
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(file);
+  link.href = lendAddress(file);
   link.download = fileName;
   link.click();
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+/** For a moment: a new window or a download still has to read the file. */
+function lendAddress(file: Blob): string {
+  const address = URL.createObjectURL(file);
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  return address;
 }
 
 /** Opens a PDF in the phone's own viewer, or in a window of the browser. */
@@ -48,11 +54,9 @@ export class OpenPdfService extends NativePluginService {
     }
   }
 
-  /** Safari lets no window open when an answer came between it and the press. Then the file is saved. */
+  /** The file was asked for after the press, and then Safari lets no window open: it is saved instead. */
   private openInWindow(file: Blob, fileName: string): void {
-    const address = URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));
-    if (!window.open(address, '_blank')) saveInBrowser(file, toPdfName(fileName));
-    // The new window needs a moment to read it.
-    setTimeout(() => URL.revokeObjectURL(address), 60_000);
+    const pdf = new Blob([file], { type: 'application/pdf' });
+    if (!window.open(lendAddress(pdf), '_blank')) saveInBrowser(pdf, toPdfName(fileName));
   }
 }
