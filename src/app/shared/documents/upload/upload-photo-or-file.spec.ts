@@ -74,6 +74,15 @@ describe('in a browser', () => {
     expect(click).toHaveBeenCalled();
     expect(openActionSheet).not.toHaveBeenCalled();
   });
+
+  it('the dialog for another file opens with the press, while the menu is still there', () => {
+    const click = vi.spyOn(dialog, 'click').mockReturnValue();
+    openActionSheet.mockReturnValue(new Promise(() => {}));
+    void control.openContextualMenu(dialog);
+    const [{ buttons }] = openActionSheet.mock.lastCall!;
+    buttons.find(({ data }: { data: string }) => data === UploadAction.DesktopUpload).handler();
+    expect(click).toHaveBeenCalled();
+  });
 });
 
 describe('in the partner bank’s app', () => {
@@ -90,14 +99,14 @@ describe('in the partner bank’s app', () => {
 
   it('a picked document is named after its kind', async () => {
     pickFiles.mockResolvedValue({ files: [{ mimeType: 'application/pdf', data: 'aGk=' }] });
-    await control.handleActionSheet(dialog, UploadAction.Files);
+    await control.handleActionSheet(UploadAction.Files);
     expect(written.mock.lastCall![0].blob).toMatchObject({ name: 'file.pdf', size: 2, type: 'application/pdf' });
   });
 
   it('a camera that fails says so and changes nothing', async () => {
     vi.spyOn(console, 'error').mockReturnValueOnce();
     capturePhoto.mockRejectedValue(new Error('Received invalid status for camera: NOK'));
-    await control.handleActionSheet(dialog, UploadAction.Camera);
+    await control.handleActionSheet(UploadAction.Camera);
     expect(alertOk).toHaveBeenCalledWith('upload.notRead');
     expect(written).not.toHaveBeenCalled();
   });

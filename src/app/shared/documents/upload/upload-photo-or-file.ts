@@ -100,9 +100,8 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
     await this.modalService.modal(RichModalComponent, { img: this.storedFile()?.url });
   }
 
-  async handleActionSheet(dialog: HTMLInputElement, action?: UploadAction): Promise<void> {
+  async handleActionSheet(action?: UploadAction): Promise<void> {
     if (action === UploadAction.Preview) return this.onViewFile();
-    if (action === UploadAction.DesktopUpload) return this.openFileDialog(dialog);
     if (action === UploadAction.Remove) return this.resetState();
     try {
       const url = await this.pick(action);
@@ -161,9 +160,12 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
     const translate = (key: string) => this.translateService.translate(key);
     const { data } = await this.actionSheetService.openActionSheet({
       header: title && translate(title),
-      buttons: uploadButtons(actions, translate),
+      // The browser's dialog goes with the press: once the menu has gone, Safari opens none.
+      buttons: uploadButtons(actions, translate).map((button) =>
+        button.data === UploadAction.DesktopUpload ? { ...button, handler: () => this.openFileDialog(dialog) } : button,
+      ),
     });
-    await this.handleActionSheet(dialog, data as UploadAction | undefined);
+    await this.handleActionSheet(data as UploadAction | undefined);
   }
 
   private async pick(action?: UploadAction): Promise<string | undefined> {
