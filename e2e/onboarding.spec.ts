@@ -34,6 +34,15 @@ test('France is for the other brand, which offers nothing else', async ({ page }
   await page.getByRole('radio', { name: 'France' }).check();
   await page.getByRole('radio', { name: 'Français' }).check();
   await press(page, 'Continuer');
+  // Safari opens a window with a press, but none once the question has gone.
+  await page.evaluate(() => {
+    const open = window.open.bind(window);
+    window.open = (...given) => (document.querySelector('ion-alert') ? open(...given) : null);
+  });
+  const shop = page.waitForEvent('popup');
+  await press(page, 'Obtenir Ferrowa');
+  await shop;
+  await press(page, 'Continuer');
   await press(page, 'Autre pays');
   await expect(page).toHaveURL('/onboarding/country-language');
 

@@ -24,6 +24,9 @@ export interface Question {
   readonly yes: string;
   /** A third way, between the two. */
   readonly other?: string;
+  /** What opens a window goes with the press: once the question has gone, Safari lets none open. */
+  readonly onYes?: () => Promise<void>;
+  readonly onOther?: () => Promise<void>;
   /** Yes takes away what nobody can bring back: its button is red. */
   readonly isFinal?: true;
 }
@@ -73,7 +76,7 @@ export class BrxAlertService {
 
   /** Its value is "OK" for yes, and "other". */
   ask<Data>(
-    { header, message, params, no, yes, other, isFinal }: Question,
+    { header, message, params, no, yes, other, onYes, onOther, isFinal }: Question,
     options?: BrxAlertOptions,
   ): Promise<AlertAnswer<Data>> {
     const say = (key: string) => this.translateService.translate(key, params);
@@ -82,8 +85,8 @@ export class BrxAlertService {
       message: say(message),
       buttons: [
         { text: say(no), value: 'NOK', cssClass: 'alert-button-outline' },
-        ...(other ? [{ text: say(other), value: 'other', cssClass: 'alert-button-outline' }] : []),
-        { text: say(yes), value: 'OK', ...(isFinal && { cssClass: 'alert-button-warning' }) },
+        ...(other ? [{ text: say(other), value: 'other', cssClass: 'alert-button-outline', handler: onOther }] : []),
+        { text: say(yes), value: 'OK', handler: onYes, ...(isFinal && { cssClass: 'alert-button-warning' }) },
       ],
       ...options,
     });

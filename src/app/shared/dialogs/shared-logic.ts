@@ -34,12 +34,12 @@ export class SharedLogic {
 
   /** France has an app of its own. */
   async showGoToFerrowaAlert(): Promise<void> {
-    const wantsToGo = await this.alertService.isSure({
+    await this.alertService.isSure({
       header: 'tk.registration.brellix.noFranceAllowed.title',
       message: 'tk.registration.brellix.noFranceAllowed.message',
       no: 'tk.registration.brellix.noFranceAllowed.button.changeCountry',
       yes: 'tk.registration.brellix.noFranceAllowed.button.goToFerrowa',
+      onYes: () => this.openUrlService.openUrl(brands.ferrowa.storePage),
     });
-    if (wantsToGo) await this.openUrlService.openUrl(brands.ferrowa.storePage);
   }
 }

@@ -87,7 +87,7 @@ export class JobAcceptance {
   private async acceptOffer(pending: PendingAcceptance): Promise<Next | undefined> {
     const { job, terms = {}, schoolDayWorkReasonId, shoeSize, shoeOwner } = pending;
     const { answer, isFirstTime } = await this.showStrikeAlert(job);
-    if (answer !== 'yes') return answer === 'other' ? this.openStrikeWebsite : undefined;
+    if (answer !== 'yes') return undefined;
     if (!(await this.beforeAccept.doAskQuestionsBeforeAccepted(job, await isFirstTime()))) return undefined;
     await this.readAgain(pending);
     succeed(
@@ -114,7 +114,6 @@ export class JobAcceptance {
     const { job, shoeSize, shoeOwner } = pending;
     const { answer, isFirstTime } = await this.showStrikeAlert(job);
     if (answer === 'no') return undefined;
-    if (answer === 'other') this.openStrikeWebsite();
     if (!(await this.beforeAccept.doAskQuestionsBeforeAccepted(job, await isFirstTime()))) return undefined;
     const scopes = [OAuthScope.CandidateElevated];
     if (!(await this.authenticationService.getElevatedPermissions(scopes, 'acceptInstantContractAsVacancy')))
@@ -173,11 +172,10 @@ export class JobAcceptance {
       no: 'jobdetail.alert.dismiss',
       yes: 'jobdetail.accept',
       other: 'jobdetail.strikealert.website',
+      onOther: () => this.openUrlService.openUrl(this.ctrl._('strike.website.can.url')),
     });
     return { answer, isFirstTime };
   }
-
-  private readonly openStrikeWebsite: Next = () => this.openUrlService.openUrl(this.ctrl._('strike.website.can.url'));
 
   /** A pair that somebody else provides counts, too. */
   private hasShoes({ shoeOwner }: PendingAcceptance): boolean {
