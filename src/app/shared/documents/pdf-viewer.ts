@@ -72,7 +72,7 @@ export class PdfViewer {
   }
 }
 
-/** Safari can't loop over a stream, as `getTextContent` does. */
+/** Safari and older Chromes can't loop over a stream, as `getTextContent` does. */
 async function readText(page: PDFPageProxy): Promise<string> {
   const words: string[] = [];
   const write = ({ items }: TextContent) => void words.push(...items.map((item) => ('str' in item ? item.str : '')));
