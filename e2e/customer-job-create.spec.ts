@@ -663,14 +663,22 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
   const fee = page.locator('brx-fee-per-hour-picker input');
   await fee.fill('30');
 
-  for (const name of ['Heures et personnes', 'Dates', 'Profil recherché', 'Nouveau job']) {
+  // Neither field has been left, nor has anybody waited, when its step goes.
+  await goBack(page);
+  await isAt(page, 'Heures et personnes');
+  const end = page.getByLabel('À', { exact: true });
+  await end.fill('18:00');
+  for (const name of ['Dates', 'Profil recherché', 'Nouveau job']) {
     await goBack(page);
     await isAt(page, name);
   }
-  for (const name of ['Profil recherché', 'Dates', 'Heures et personnes', 'Tarif horaire']) {
+  for (const name of ['Profil recherché', 'Dates', 'Heures et personnes']) {
     await goOn(page);
     await isAt(page, name);
   }
+  await expect(end).toHaveValue('18:00');
+  await goOn(page);
+  await isAt(page, 'Tarif horaire');
   await expect(fee).toHaveValue('30');
 });
 

@@ -25,11 +25,14 @@ test('a flow keeps what was filled in below, asks before it is lost, and gives i
   await expect(name).toHaveValue('Emma');
   await expect(page.getByRole('button', { name: 'Next' })).toBeFocused();
 
+  // Whoever stays after all goes on typing.
+  await name.focus();
   await page.keyboard.press('Escape');
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('isn’t saved yet');
   await press(question, 'Stay');
   await expect(name).toHaveValue('Emma');
+  await expect(name).toBeFocused();
 
   await press(page, 'Next');
   await press(page, 'Green');

@@ -47,7 +47,8 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
   for (const day of ['dimanche', 'samedi', 'vendredi']) await press(page, day);
   await page.getByLabel('Nombre').fill('2');
 
-  // The hours stay on the way to the dates and back.
+  // The hours stay on the way to the dates and back, also those that are still being typed.
+  await page.getByLabel('À', { exact: true }).last().fill('18:00');
   await page.keyboard.press('Escape');
   await isAt(page, 'Quand a lieu le travail ?');
   await goOn(page);
@@ -70,7 +71,7 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
   await isAt(page, 'Job envoyé');
   const parts = [
     { start: 480, stop: 720 },
-    { start: 780, stop: 1020 },
+    { start: 780, stop: 1080 },
   ];
   expect(sandbox.world.blanketVacancies.at(-1)?.fields).toMatchObject({
     from: expect.stringMatching(/^2026-03-11/),

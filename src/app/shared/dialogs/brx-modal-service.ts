@@ -178,12 +178,22 @@ export class BrxModalService {
 
   /** The keys do what the arrow at the top of the modal's screen does. */
   private goBackIn(modal: HTMLIonModalElement): void {
+    leaveField();
     const stack = this.stacks.get(modal);
     const screen = ActiveViews.getActiveViews()
       .filter((view) => view.stack === stack)
       .at(-1);
     void (screen ? screen.goBack() : stack?.pop());
   }
+}
+
+/** What was typed into some fields counts once they are left. The press on an arrow leaves them, the keys don't. */
+function leaveField(): void {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement)) return;
+  field.blur();
+  // Whoever stays after a question goes on typing. On a phone this would open the keyboard.
+  if (!matchMedia('(pointer: coarse)').matches) field.focus();
 }
 
 /** A search and a tick are quickly made once more. */
