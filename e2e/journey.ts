@@ -31,6 +31,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
   context: async ({ context }, use) => {
     await context.clock.install({ time: monday });
     await context.addInitScript(forgetNews);
+    await context.addInitScript(leaveInSilence);
     await use(context);
   },
   page: async ({ page }, use) => {
@@ -93,6 +94,19 @@ export function forgetNews(): void {
     for (const member of members.split(' '))
       for (const place of [owner, owner?.prototype]) if (place) Reflect.deleteProperty(place, member);
   }
+}
+
+/** Only Chromium tells that a field is left, and what was typed there, when it goes from the page. */
+function leaveInSilence(): void {
+  const { remove } = Element.prototype;
+  let isGoing = false;
+  Element.prototype.remove = function () {
+    isGoing = true;
+    remove.call(this);
+    isGoing = false;
+  };
+  const hush = (event: Event) => isGoing && event.stopImmediatePropagation();
+  for (const name of ['change', 'blur', 'focusout']) addEventListener(name, hush, { capture: true });
 }
 
 /**
