@@ -1,6 +1,7 @@
+import type { Locator } from '@playwright/test';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { firstScreenTime } from '../src/app/core/common/app/first-screen-time';
-import { expect, goBack, openAs, press, test } from './journey';
+import { button, expect, goBack, openAs, press, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -139,6 +140,27 @@ test('going back right after a press calls off the screen that is still on its w
   await changeMind(/Bedrijfsgegevens/, () => page.getByTestId('back-button').last().click());
   await expect(page).toHaveURL('/customer/account/main');
   await expect(page.getByRole('heading', { name: 'Mijn account' })).toBeVisible();
+});
+
+test('people come back to the place on the screen that they left', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 390, height: 560 });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  const home = page.locator('brx-home-customer');
+  const comeBackFrom = async (row: Locator, open: () => Promise<void>) => {
+    await open();
+    await expect(home).toBeHidden();
+    await goBack(page);
+    await expect(home.locator(':focus')).toBeAttached();
+    await expect(row).toBeInViewport();
+  };
+  const [first, last] = [button(page, 'Bevestig de uren (2)'), button(page, 'Aan de slag')];
+  await comeBackFrom(first, () => first.click());
+  await comeBackFrom(last, () => last.click());
+  await comeBackFrom(last, () => last.press('Enter'));
+  // The tab key still comes there.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(last).toBeFocused();
 });
 
 test('the browser goes one step back in a flow, and asks before input is lost', async ({ page }) => {

@@ -8,7 +8,7 @@ const typed = 'textarea, [role=combobox], input:not([type=checkbox], [type=radio
 const patience = 200;
 
 interface Place {
-  readonly control: Element;
+  readonly control: HTMLElement;
   /** What held the control, from the inside out, and what stood before it there. */
   readonly around: readonly { readonly child: Element; readonly parent: Element; readonly before: Element | null }[];
 }
@@ -26,24 +26,38 @@ export class LostFocus {
   private timer?: ReturnType<typeof setTimeout>;
 
   watch(): void {
-    document.addEventListener('focusin', ({ target }) => this.remember(target as Element));
+    document.addEventListener('focusin', ({ target }) => this.remember(target as HTMLElement));
     document.addEventListener('keydown', (press) => press.key === 'Tab' && goRound(press));
     const look = () => {
       if (!this.timer && isNowhere()) this.timer = setTimeout(() => this.moveOn(), patience);
     };
     afterEveryRender({ read: look }, { injector: this.injector });
+    const enter = ({ target }: Event) => this.comeBack(target as Element);
+    document.addEventListener('ionViewDidEnter', enter, { capture: true });
     document.addEventListener('ionViewDidEnter', look, { capture: true });
     // The sign that the app waits has had it, and goes without a successor.
     document.addEventListener('focusout', look);
   }
 
-  private remember(control: Element): void {
+  private remember(control: HTMLElement): void {
     const screen = control.closest(screens);
     if (!screen || control === screen) return;
     const around = [];
-    for (let child = control; child !== screen; child = child.parentElement!)
+    for (let child: Element = control; child !== screen; child = child.parentElement!)
       around.push({ child, parent: child.parentElement!, before: child.previousElementSibling });
     this.places.set(screen, { control, around });
+  }
+
+  /**
+   * On the way back the kit would focus what was pressed there first of all, or the heading where Safari gave a pressed
+   * button no focus. That scrolls there, and keeps the tab key off it. Where something has the focus, the kit leaves it.
+   */
+  private comeBack(screen: Element): void {
+    const place = this.places.get(screen);
+    if (!place || screen.contains(document.activeElement)) return;
+    const headings = screen.querySelectorAll<HTMLElement>('h1');
+    const next = [place.control, ...headings].find((one) => isReachable(one) && !opensKeyboard(one));
+    next?.focus({ preventScroll: true });
   }
 
   private moveOn(): void {
@@ -92,9 +106,10 @@ function isReachable(element: Element): boolean {
   );
 }
 
+/** On a phone, when it gets the focus. */
+const opensKeyboard = (element: Element): boolean => element.matches(typed) && matchMedia('(pointer: coarse)').matches;
+
 function findNext({ around }: Place, screen: Element): HTMLElement | undefined {
-  // On a phone a field would open the keyboard.
-  const isPhone = matchMedia('(pointer: coarse)').matches;
   for (const { child, parent, before } of around) {
     if (!screen.contains(parent)) continue;
     const start = child.isConnected ? child : before;
@@ -102,7 +117,7 @@ function findNext({ around }: Place, screen: Element): HTMLElement | undefined {
       !start?.isConnected ||
       (!start.contains(one) && !!(start.compareDocumentPosition(one) & Node.DOCUMENT_POSITION_FOLLOWING));
     const others = [...parent.querySelectorAll<HTMLElement>(`h1, h2, ${controls}`)].filter(
-      (one) => isReachable(one) && !(isPhone && one.matches(typed)),
+      (one) => isReachable(one) && !opensKeyboard(one),
     );
     const next = others.find(isBehind) ?? others.at(-1);
     if (next) return next;
