@@ -44,7 +44,12 @@ export class Trouble {
           }),
       })
       // Right after the start, without a connection, the app's own alert can't be fetched.
-      .catch((): AlertAnswer => (alert([header, message].join('\n').trim()), {}))
+      .catch(async (): Promise<AlertAnswer> => {
+        // On iPhones it also fails when somebody reloads, and the next page would have to wait behind the browser's.
+        await new Promise((resolve) => setTimeout(resolve, 3000));
+        alert([header, message].join('\n').trim());
+        return {};
+      })
       .finally(() => (this.isTelling = false));
     if (value === 'retry') retry?.();
   }
