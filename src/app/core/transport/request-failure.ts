@@ -31,7 +31,7 @@ export function isUnanswered(error: unknown): error is RequestFailure {
 
 /** A part of the app itself that could not be fetched: without a connection, or after a release. */
 export function isMissingFile(error: unknown): boolean {
-  return error instanceof TypeError && /import|module/i.test(error.message);
+  return error instanceof TypeError && /import|module|MIME type/i.test(error.message);
 }
 
 /** Half a minute without an answer is as good as none. */
