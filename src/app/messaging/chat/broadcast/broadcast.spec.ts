@@ -100,11 +100,15 @@ describe('a message to several people', () => {
     void open().send([emma, karim], text, []);
     await vi.waitFor(() => expect(sendMessage).toHaveBeenCalledTimes(2));
     await new Promise((resolve) => setTimeout(resolve));
+    isSure.mockReturnValueOnce(new Promise(() => undefined));
+    void open().resume();
+    await vi.waitFor(() => expect(isSure).toHaveBeenCalledTimes(1));
+    // The question went unanswered.
     await open().resume();
     const people = { selectedCandidateIds: [karim], allCandidateIds: [karim] };
     expect(readBroadcastDraft()).toMatchObject({ text, ...people });
     expect(goToBroadcastGeneralChat).toHaveBeenCalledWith(people);
     await open().resume();
-    expect(isSure).toHaveBeenCalledTimes(1);
+    expect(isSure).toHaveBeenCalledTimes(2);
   });
 });

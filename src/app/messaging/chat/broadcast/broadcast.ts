@@ -83,6 +83,7 @@ export class Broadcast {
       no: 'chat.unfinished.no',
       yes: 'tk.continue',
     });
+    forgetOutgoing();
     const people = { selectedCandidateIds: open, allCandidateIds: open };
     if (wantsToSend) await this.ctrl.navManager.customer.goToBroadcastGeneralChat(people);
   }
@@ -97,7 +98,7 @@ export class Broadcast {
     );
     const open = (await Promise.all(looks)).flat();
     if (open.length) keepBroadcastDraft({ text, selectedCandidateIds: open, allCandidateIds: open });
-    forgetOutgoing();
+    else forgetOutgoing();
     return open;
   }
 
