@@ -372,8 +372,10 @@ test('after a release the app begins anew at the wanted screen', async ({ sandbo
   page.on('request', noteNewPage);
   await page.route('**/*.js', (route) => (isOld ? route.fulfill({ status: 404 }) : route.fallback()));
   const begunAnew = page.waitForEvent('load');
+  // Or they stay lost in Safari.
+  const askedAnew = page.waitForRequest((file) => file.url().endsWith('.js') && file.resourceType() === 'fetch');
   await page.getByRole('navigation').getByRole('button').nth(1).click();
-  await begunAnew;
+  await Promise.all([begunAnew, askedAnew]);
   page.off('request', noteNewPage);
   await expect(page).not.toHaveURL('/candidate/home');
   await expect(page.getByRole('navigation').filter({ hasText: 'Planning' })).toBeVisible();
@@ -382,10 +384,19 @@ test('after a release the app begins anew at the wanted screen', async ({ sandbo
 test('a start without the files of the app says what to do', async ({ sandbox, browser }) => {
   const fresh = await browser.newPage({ baseURL: 'http://localhost:8888', locale: 'de-DE' });
   await keepSession(sandbox, undefined, fresh);
-  await fresh.route('**/*.js', (route) => route.fulfill({ status: 404 }));
+  let areThere = false;
+  const lost = new Set<string>();
+  await fresh.route('**/*.js', (route) => {
+    const file = route.request().url();
+    // What Safari asked for in vain stays lost until something else asks for it.
+    if (route.request().resourceType() === 'fetch') lost.delete(file);
+    else if (!areThere) lost.add(file);
+    // Web servers answer with a page for what they don't have.
+    return areThere && !lost.has(file) ? route.fallback() : route.fulfill({ contentType: 'text/html', body: '' });
+  });
   await fresh.goto('/');
   await expect(fresh.getByRole('alert')).toContainText('Die App konnte nicht geladen werden');
-  await fresh.unrouteAll();
+  areThere = true;
   await press(fresh, 'Noch einmal versuchen');
   await expect(loginPage(fresh)).toBeVisible();
   await fresh.close();
