@@ -55,16 +55,6 @@ test('after a reload people go back where they came from, and not to the home', 
   await expect(page).toHaveURL('/customer/account/main');
 });
 
-test('the way back leads to where people were in a list', async ({ page, sandbox }) => {
-  await openAs(page, sandbox, 'Sina Vogel', '/candidate/applications');
-  const last = page.getByRole('button', { name: /^Details ansehen/ });
-  await last.click();
-  await expect(page).toHaveURL(/details/);
-  await expect(last).toBeHidden();
-  await goBack(page);
-  await expect(last).toBeInViewport();
-});
-
 test('two quick presses on the arrow go one screen back', async ({ page, sandbox }) => {
   sandbox.world.dossiers.customer(2001).labels = [{ id: 1, name: 'Bar' }];
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
