@@ -366,11 +366,11 @@ export const refusals = {
     'Cette personne n’est plus dans votre pool.',
     'Diese Person ist nicht mehr in Ihrem Pool.',
   ),
-  officeStays: say(
-    'The registered office stays.',
-    'De maatschappelijke zetel blijft staan.',
-    'Le siège social reste en place.',
-    'Der Firmensitz bleibt bestehen.',
+  lastWorkplace: say(
+    'This is your only place of work. Add another one first.',
+    'Dit is je enige werkplek. Voeg eerst een andere toe.',
+    'C’est votre seul lieu de travail. Ajoutez-en d’abord un autre.',
+    'Das ist Ihr einziger Arbeitsort. Fügen Sie zuerst einen anderen hinzu.',
   ),
   addressMissing: say(
     'Fill in the address first.',

@@ -58,8 +58,14 @@ export const candidateSkills: RestHandlers = {
   },
   candidatesQualityCreateCandidateReview: ({ id, candidatesQualityCreateCandidateReviewRequest: given }, call) =>
     addQuality(id, 'CandidateReviews', given, call),
-  candidatesQualityPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, true, call),
-  candidatesQualityUnPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, false, call),
+  candidatesQualityPublishCandidateReviewQuality: ({ id, reviewid }, call) =>
+    publish(id, 'CandidateReviews', reviewid, true, call),
+  candidatesQualityUnPublishCandidateReviewQuality: ({ id, reviewid }, call) =>
+    publish(id, 'CandidateReviews', reviewid, false, call),
+  candidatesQualityPublishCandidateEndorsement: ({ id, endorsementid }, call) =>
+    publish(id, 'CandidateEndorsements', endorsementid, true, call),
+  candidatesQualityUnPublishCandidateEndorsement: ({ id, endorsementid }, call) =>
+    publish(id, 'CandidateEndorsements', endorsementid, false, call),
   candidatesQualityGetEndorsementsLink: ({ id }, { sandbox }) => ({
     shortLink: `${sandbox.address}/candidate/referral/${id}/endorse`,
   }),
@@ -176,9 +182,15 @@ function addQuality(
   return quality;
 }
 
-function publish(candidate: number | string, quality: number | string, published: boolean, { world }: Call): void {
+function publish(
+  candidate: number | string,
+  type: ApiQualityType,
+  quality: number | string,
+  published: boolean,
+  { world }: Call,
+): void {
   const { qualities } = world.dossiers.candidate(candidate);
-  const index = qualities.findIndex(({ id }) => id === Number(quality));
+  const index = qualities.findIndex(({ id, qualityType }) => id === Number(quality) && qualityType === type);
   if (index < 0) throw new Refusal('There is no such review.', 404);
   qualities[index] = { ...qualities[index], published };
 }

@@ -58,9 +58,11 @@ export const customerCompany: RestHandlers = {
     locations[locations.indexOf(before)] = { ...before, ...address(place) };
   },
   customerLocationsDeleteWorkLocation: ({ customerid, worklocationid }, call) => {
-    const { locations } = call.world.customer(customerid).company;
+    const { company } = call.world.customer(customerid);
+    const { locations } = company;
     const index = locations.indexOf(find(locations, worklocationid));
-    if (!index) throw new Refusal(refusals.officeStays);
+    if (locations.length === 1) throw new Refusal(refusals.lastWorkplace);
+    company.office = officeApart(company, call);
     locations.splice(index, 1);
   },
   customerOpeningHoursFindByCustomer: ({ id }, { world }) => world.dossiers.customer(id).openingHours,

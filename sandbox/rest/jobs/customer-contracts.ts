@@ -4,6 +4,7 @@ import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { sortSlotsByStart } from '#domain/time-slots/time-slot';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
+import { kilometresTo } from '#sandbox/world/wishes';
 import { askForHours, askToCancel, prolong, takeBack } from '#sandbox/world/work/changes';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
@@ -36,8 +37,14 @@ export const customerContracts: RestHandlers = {
     call,
   ) =>
     componentsOf(ownVacancy(vacancyid, call), call).map((group) => {
-      const { contractDays = [], ...component } = toComponent(group);
-      return { ...component, contractDays: contractDays.map(({ wage: fee, ...day }) => ({ ...day, fee })) };
+      const { contractDays = [], contract, ...component } = toComponent(group);
+      const [{ candidate, job }] = group;
+      const distanceToWork = Math.round(kilometresTo(candidate, job.address, call.world));
+      return {
+        ...component,
+        contract: { ...contract, distanceToWork },
+        contractDays: contractDays.map(({ wage: fee, ...day }) => ({ ...day, fee })),
+      };
     }),
   customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) =>
     toComponent(componentOf(componentid, call)),
