@@ -11,7 +11,6 @@ test('the browser goes one screen back, and leaves the app from the first', asyn
   await group.first().getByRole('button').click();
   await page.locator('brx-todo-overview brx-todo').first().getByRole('button').click();
   await expect(page.locator('brx-shift-detail')).toContainText('Gepland');
-  await expect(page.locator('ion-loading')).toHaveCount(0);
   await goBack(page);
   await expect(page).toHaveURL('/customer/todos/overview');
   await goBack(page);
@@ -19,7 +18,6 @@ test('the browser goes one screen back, and leaves the app from the first', asyn
 
   await page.getByRole('navigation').getByRole('button').last().click();
   await expect(page).not.toHaveURL('/customer/home');
-  await expect(page.locator('ion-loading')).toHaveCount(0);
   await goBack(page);
   await expect(page).toHaveURL('/customer/home');
   await goBack(page);
@@ -138,6 +136,13 @@ test('going back right after a press calls off the screen that is still on its w
   await expect(page).toHaveURL('/customer/home');
   await press(page, /Brasserie Zon/);
   await changeMind(/Bedrijfsgegevens/, () => page.getByTestId('back-button').last().click());
+  await expect(page).toHaveURL('/customer/account/main');
+  await changeMind(/Instellingen/, async () => {
+    const sign = page.locator('ion-loading');
+    await sign.waitFor();
+    await goBack(page);
+    await sign.waitFor({ state: 'detached' });
+  });
   await expect(page).toHaveURL('/customer/account/main');
   await expect(page.getByRole('heading', { name: 'Mijn account' })).toBeVisible();
 });

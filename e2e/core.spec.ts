@@ -137,12 +137,20 @@ test('a candidate’s to-dos travel together with the person, once', async ({ pa
   expect(asked()).toHaveLength(1);
 });
 
-test('a start without connection says so', async ({ page, sandbox }) => {
+test('a start without connection says so, and goes on once a try gets through', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/sandbox');
   await page.route(/auth\/identity/, (route) => route.abort('internetdisconnected'));
   await setOnline(page, false);
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Je bent offline' })).toBeVisible();
+  const failed = page.waitForEvent('requestfailed');
+  await setOnline(page, true);
+  await failed;
+  await page.unroute(/auth\/identity/);
+  await expect(async () => {
+    if (await retry(page).isVisible()) await retry(page).click({ timeout: 1000 });
+    await expect(page).toHaveURL('/candidate/home', { timeout: 3000 });
+  }).toPass();
 });
 
 test('a host page that opens the settings gets nothing else', async ({ page, sandbox }) => {

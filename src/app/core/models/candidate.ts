@@ -6,6 +6,7 @@ import { Country } from '../common/places/country';
 import { emptyLocation } from '../common/places/empty-location';
 import { getAge, parseApiDate } from '../common/dates/dates';
 import { randomString } from '../common/values/random-string';
+import { yesToBoolean } from '../common/wire/wire-flags';
 import { getRanks, getRankValue } from './candidate-ranks';
 import { CandidateRecord, type CandidateLicence } from './candidate-record';
 
@@ -135,7 +136,14 @@ export class Candidate extends CandidateRecord {
 
   mapServerLicence(record: CandidateLicence): CandidateLicence {
     const licence = record.licence || record.id;
-    return { ...record, id: licence, licence, selected: false };
+    return {
+      ...record,
+      id: licence,
+      licence,
+      selected: false,
+      dateofissuerequired: yesToBoolean(record.dateofissuerequired),
+      dateofexpiryrequired: yesToBoolean(record.dateofexpiryrequired),
+    };
   }
 
   /** A person may have a profile in several countries; one that is ready is enough to work. */

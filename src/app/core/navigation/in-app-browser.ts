@@ -1,14 +1,16 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Browser, type OpenOptions } from '@capacitor/browser';
 import type { PluginListenerHandle } from '@capacitor/core';
-import { AppPlatform } from '../common/app/app-platform';
+import { AppPlatform, isRavola } from '../common/app/app-platform';
 import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '../native/native-plugin-service';
 
 /** Shows web pages without leaving the app, such as the login page. */
 @Injectable({ providedIn: 'root' })
 export class InAppBrowser extends NativePluginService {
   constructor() {
-    super(inject(Injector), 'InAppBrowser', [AppPlatform.ios, AppPlatform.android, AppPlatform.web]);
+    // Also in a corner that a host page has opened: people can lose their session there.
+    const platforms = Object.values(AppPlatform).filter((platform) => !isRavola(platform));
+    super(inject(Injector), 'InAppBrowser', platforms);
   }
 
   async open(options: OpenOptions): Promise<void> {

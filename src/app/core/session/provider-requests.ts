@@ -1,4 +1,4 @@
-import { RequestFailure } from '../transport/request-failure';
+import { RequestFailure, timeLimit } from '../transport/request-failure';
 
 /** The provider's "no" to a code or a refresh token. Everything else that goes wrong there is trouble that passes. */
 export class ProviderRefusal extends Error {}
@@ -8,7 +8,9 @@ export const providerTimeLimit = 10_000;
 
 /** Requests to the identity provider. They pass by the app's HTTP client and so carry none of its headers. */
 export function postForm<Answer>(url: string, parameters: Record<string, string>): Promise<Answer> {
-  return post(url, 'application/x-www-form-urlencoded', new URLSearchParams(parameters).toString());
+  // Nobody else waits for a login, and its code serves once.
+  const limit = parameters['grant_type'] === 'authorization_code' ? timeLimit : providerTimeLimit;
+  return post(url, 'application/x-www-form-urlencoded', new URLSearchParams(parameters).toString(), limit);
 }
 
 /** Goes on when the page ends meanwhile, as it does on log-off. */
@@ -16,7 +18,12 @@ export function postJson<Answer>(url: string, body: Record<string, string>): Pro
   return post(url, 'application/json', JSON.stringify(body));
 }
 
-async function post<Answer>(url: string, contentType: string, body: string): Promise<Answer> {
+async function post<Answer>(
+  url: string,
+  contentType: string,
+  body: string,
+  limit = providerTimeLimit,
+): Promise<Answer> {
   try {
     const answer = await fetch(url, {
       method: 'POST',
@@ -24,7 +31,7 @@ async function post<Answer>(url: string, contentType: string, body: string): Pro
       body,
       redirect: 'follow',
       keepalive: true,
-      signal: AbortSignal.timeout(providerTimeLimit),
+      signal: AbortSignal.timeout(limit),
     });
     if (answer.ok) return (await answer.json()) as Answer;
     throw (await isRefusal(answer))

@@ -91,13 +91,15 @@ describe('BrxService', () => {
     await expect(answer).rejects.toMatchObject({ reason: 'broken' });
   });
 
-  it('gives up after half a minute', async () => {
+  it('gives up after half a minute, but not on files', async () => {
     vi.useFakeTimers();
     const answer = service.post('CustJob', 'get').catch((error: unknown) => error);
+    void service.post('CustJob', 'get', new FormData());
+    void service.postArrayBuffer('CustJob', 'get');
     await vi.advanceTimersByTimeAsync(30_000);
     vi.useRealTimers();
     expect(await answer).toMatchObject({ reason: 'late' });
-    expect(roads.backend.expectOne(address).cancelled).toBe(true);
+    expect(roads.backend.match(address).map(({ cancelled }) => cancelled)).toEqual([true, false, false]);
     expect(roads.seen).toEqual([]);
   });
 

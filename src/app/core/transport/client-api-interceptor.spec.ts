@@ -110,6 +110,13 @@ describe('ClientApiInterceptor', () => {
     expect(roads.seen).toEqual([]);
   });
 
+  it('reads the words of a refusal that comes in place of a file', async () => {
+    const answer = firstValueFrom(http.get(jobs, { headers, responseType: 'blob' }));
+    const words = new Blob([JSON.stringify({ errors: [{ message: 'No' }] })]);
+    roads.backend.expectOne('http://host/v1/fr/jobs').flush(words, { status: 418, statusText: 'Refused' });
+    await expect(answer).rejects.toMatchObject({ statusCode: 418, message: 'No' });
+  });
+
   it('leaves a 401 to callers for whom it means something else', async () => {
     const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
     expect(await fail(401, context)).toMatchObject({ statusCode: 401, message: 'No' });
@@ -120,11 +127,12 @@ describe('ClientApiInterceptor', () => {
     vi.useFakeTimers();
     const answer = firstValueFrom(http.get(jobs, { headers })).catch((error: unknown) => error);
     http.post(jobs, new FormData(), { headers }).subscribe(unanswered);
+    http.get(jobs, { headers, responseType: 'blob' }).subscribe(unanswered);
     await vi.advanceTimersByTimeAsync(30_000);
     vi.useRealTimers();
     expect(await answer).toMatchObject({ reason: 'late' });
     const sent = roads.backend.match('http://host/v1/fr/jobs');
-    expect(sent.map(({ cancelled }) => cancelled)).toEqual([true, false]);
+    expect(sent.map(({ cancelled }) => cancelled)).toEqual([true, false, false]);
   });
 
   it('reads nothing where there is nothing', async () => {

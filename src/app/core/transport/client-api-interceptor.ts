@@ -4,7 +4,7 @@ import { catchError, from, map, type Observable, of, switchMap, throwError, time
 import { BrxApp } from '../app-context/brx-app';
 import { AuthenticationService } from '../session/authentication-service';
 import { isClientApiRequest, makeClientApiUrl } from './client-api-requests';
-import { sortError, timeLimit } from './request-failure';
+import { readWords, sortError, timeLimit } from './request-failure';
 import { SessionEnd } from './session-end';
 
 /** An address that begins so lies under the host and the language, beside the legacy road. */
@@ -32,8 +32,9 @@ export class ClientApiInterceptor implements HttpInterceptor {
     if (!isClientApiRequest(request)) return next.handle(request);
 
     const answer = this.renewToken(this.complete(request)).pipe(switchMap((completed) => next.handle(completed)));
-    // A file may take longer than any answer.
-    return (request.body instanceof FormData ? answer : answer.pipe(timeout(timeLimit))).pipe(
+    // A file may take longer than any answer, whichever way it goes.
+    const isFile = request.body instanceof FormData || request.responseType === 'blob';
+    return (isFile ? answer.pipe(catchError(readWords)) : answer.pipe(timeout(timeLimit))).pipe(
       catchError((error: unknown) => throwError(() => this.sort(error, request))),
     );
   }

@@ -37,6 +37,18 @@ export function isMissingFile(error: unknown): boolean {
 /** Half a minute without an answer is as good as none. */
 export const timeLimit = 30_000;
 
+/** When a file is refused, the words come as a file, too. */
+export async function readWords(error: unknown): Promise<never> {
+  if (!(error instanceof HttpErrorResponse)) throw error;
+  const { error: file, headers, status, statusText } = error;
+  if (!(file instanceof Blob || file instanceof ArrayBuffer)) throw error;
+  const words: unknown = await new Blob([file])
+    .text()
+    .then(JSON.parse)
+    .catch(() => null);
+  throw new HttpErrorResponse({ error: words, headers, status, statusText });
+}
+
 /** Sorts what a request ended with: the server's "no", a failure, or a fault of our own, which stays as it is. */
 export function sortError(error: unknown, request: string, context: HttpContext): unknown {
   if (error instanceof TimeoutError) return new RequestFailure('late', `No answer to ${request}`);

@@ -1,13 +1,13 @@
 import { HttpClient, HttpContext, HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, timeout, type Observable } from 'rxjs';
+import { catchError, firstValueFrom, timeout, type Observable } from 'rxjs';
 import { BrxApp } from '../app-context/brx-app';
 import { HttpStatus } from '../common/wire/http-status';
 import { EventService } from '../events/event-service';
 import { AuthenticationService } from '../session/authentication-service';
 import { succeed, type ServerError } from './refusal';
 import { SentByRpcTransport } from './request-context';
-import { RequestFailure, sortError, timeLimit } from './request-failure';
+import { readWords, RequestFailure, sortError, timeLimit } from './request-failure';
 import type { RpcAnswer } from './rpc-answer';
 import { SessionEnd } from './session-end';
 
@@ -45,11 +45,13 @@ export abstract class RpcTransport {
     const name = `${urlWord}/${request}`;
     const { url, body, headers } = await this.prepare(urlWord, request, payload);
     context.set(SentByRpcTransport, true);
-    const answer = await this.receive(name, context, this.httpClient.post<RawAnswer>(url, body, { headers, context }));
+    const sent = this.httpClient.post<RawAnswer>(url, body, { headers, context });
+    // A file may take longer than any answer.
+    const answer = await this.receive(name, context, body instanceof FormData ? sent : sent.pipe(timeout(timeLimit)));
     return pickFrom(judge(answer, name), pick) as Answer;
   }
 
-  /** For files: the bytes come back in `data`, a refusal as in any other answer. */
+  /** For files, which may take as long as they need: the bytes come back in `data`, a refusal as in any other answer. */
   async postArrayBuffer(
     urlWord: string,
     request: string,
@@ -59,7 +61,8 @@ export abstract class RpcTransport {
     const { url, body, headers } = await this.prepare(urlWord, request, payload);
     const context = new HttpContext().set(SentByRpcTransport, true);
     const options = { headers, context, responseType: 'arraybuffer', observe: 'response' } as const;
-    const answer = await this.receive(name, context, this.httpClient.post(url, body, options));
+    const sent = this.httpClient.post(url, body, options).pipe(catchError(readWords));
+    const answer = await this.receive(name, context, sent);
     if (!(answer instanceof HttpResponse)) return answer as RpcAnswer<{ data: ArrayBuffer }>;
     const data = answer.body ?? new ArrayBuffer();
     const isJson = answer.headers.get('Content-Type')?.startsWith('application/json');
@@ -88,7 +91,7 @@ export abstract class RpcTransport {
     answer: Observable<Answer>,
   ): Promise<Answer | RawAnswer> {
     try {
-      return await firstValueFrom(answer.pipe(timeout(timeLimit)));
+      return await firstValueFrom(answer);
     } catch (error) {
       const refusal = error instanceof HttpErrorResponse && error.status === 418 && (error.error as Errors | null);
       if (refusal) return { ...refusal, status: HttpStatus.NOK, message: refusal.errors?.[0]?.message };

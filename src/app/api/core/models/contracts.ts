@@ -55,6 +55,8 @@ export interface ApiContractComponent {
     readonly candidateId: number;
     readonly subfunctionId: number;
     readonly feePerHour: number;
+    /** In kilometres. */
+    readonly distanceToWork?: number;
   };
   /** Only freelance work has them. */
   readonly contractDays?: readonly (ApiContractDay & {

@@ -30,7 +30,7 @@ export const StorageKey = {
   showMore: 'showmore',
   selectedCompanyUnit: 'selectedCu',
   deviceIdLastSentToServer: 'deviceIdLastSentToServer',
-  /** A message to several people that has not reached all of them yet. */
+  /** Messages to several people that have not reached all of them yet. */
   broadcast: 'outgoingBroadcast',
   showPoolBuilderPromoPage: 'showPoolBuilderPromoPage',
   showCustomerPoolFavorites: 'showCustomerPoolFavorites',
