@@ -9,6 +9,7 @@ describe('selectAll', () => {
     { first: 'the press that gave the focus ends', events: ['mouseup', 'click'], left: [2, 2], then: '17:00' },
     { first: 'the mouse has drawn over the minutes', events: ['mouseup', 'click'], left: [3, 5], then: '00' },
     { first: 'another press puts the caret', events: ['mousedown', 'mouseup', 'click'], left: [2, 2], then: '' },
+    { first: 'somebody types at once', events: ['mouseup', 'click', 'input'], left: [1, 1], then: '' },
   ])('leaves "$then" selected when $first', async ({ events, left: [start, end], then }) => {
     const field = document.createElement('input');
     field.value = '17:00';

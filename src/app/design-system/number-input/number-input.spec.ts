@@ -9,7 +9,7 @@ import { NumberInput } from './number-input';
   imports: [NumberInput, ReactiveFormsModule],
   template: `
     <bxs-number-input [formControl]="amount" prefixText="€" inDecimalFormat [max]="100" />
-    <bxs-number-input [formControl]="count" [min]="1" [max]="50" />
+    <bxs-number-input [formControl]="count" [min]="1" [max]="5000" />
     <bxs-number-input [formControl]="weight" [min]="30" [max]="200" />
     <bxs-number-input required [formControl]="shoeSize" />
   `,
@@ -93,12 +93,16 @@ describe('NumberInput', () => {
     expect(['Enter', 'Escape', 'Home', 'F5'].map(press)).toEqual([false, true, true, true]);
   });
 
-  it.each(['2.5', '2,5'])('counts whole people when somebody types %s', async (keys) => {
+  it.each([
+    ['2.5', 2],
+    ['2,5', 2],
+    ['1.250', 1250],
+  ])('counts whole people when somebody types %s', async (keys, people) => {
     await write(count, '');
     await type(count, keys);
-    expect(fixture.componentInstance.count.value).toBe(2);
+    expect(fixture.componentInstance.count.value).toBe(people);
     count.dispatchEvent(new FocusEvent('blur'));
-    expect(count.value).toBe('2');
+    expect(count.value).toBe(String(people));
   });
 
   it('shows nothing as 0 and settles a half number on leaving', async () => {
@@ -117,8 +121,8 @@ describe('NumberInput', () => {
   });
 
   it('shows the number that it keeps: after a paste beyond the range and after emptying', async () => {
-    await write(count, '500');
-    expect(count.value).toBe('50');
+    await write(count, '50000');
+    expect(count.value).toBe('5000');
     await write(count, '');
     expect(fixture.componentInstance.count.value).toBe(1);
     count.dispatchEvent(new FocusEvent('blur'));

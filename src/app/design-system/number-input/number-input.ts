@@ -58,7 +58,9 @@ export class NumberInput extends BxsNumberInputBase {
   }
 
   protected edit(field: HTMLInputElement): void {
-    const [text] = field.value.match(/^-?\d*([.,]\d{0,2})?/)!;
+    // "25.000" people are no 25.
+    const typed = this.inDecimalFormat() ? field.value : field.value.replace(/[.,](?=\d{3}(?!\d))/g, '');
+    const [text] = typed.match(/^-?\d*([.,]\d{0,2})?/)!;
     if (text !== field.value) field.value = text;
     this.text.set(text);
     const number = this.read(text);
