@@ -302,7 +302,7 @@ export class CandJobService extends BrxService {
   signInformationDocument(customerId: number, subfunctionId: number, id: number, type: string): Observable<void> {
     const signInformationDocument: SignedDocument = { id, type };
     const answer = this.ask('signinformationdocument', { customerId, subfunctionId, signInformationDocument });
-    return from(answer).pipe(map(() => undefined));
+    return from(answer).pipe(map((given) => void succeed(given)));
   }
 
   doClockInOut(hire: ClockOutShift) {

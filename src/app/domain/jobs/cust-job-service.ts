@@ -7,6 +7,7 @@ import { CandidateType } from '#core/common/work/candidate-type';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '#core/common/wire/requests/customer-requests';
@@ -86,7 +87,7 @@ export class CustJobService extends BrxService {
     return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getjobandshifts, { id }, pickJob);
   }
 
-  getFullJob(id: number, type?: string) {
+  getFullJob(id: number, type: string = JobType.Availability) {
     return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getfull, { id, type }, pickJob);
   }
 
@@ -150,7 +151,7 @@ export class CustJobService extends BrxService {
       [request, id],
       () => this.ask(request, payload),
       async () => {
-        const { status } = await this.ask(CustJobRequests.Getfull, { id });
+        const { status } = await this.ask(CustJobRequests.Getfull, { id, type: JobType.Availability });
         return status !== HttpStatus.OK && (await this.vacancies.areClosed([id])) && done;
       },
     );
@@ -262,7 +263,10 @@ export class CustJobService extends BrxService {
   }
 
   /** Those whom the platform marks as a good match come first. */
-  async getJobCandsV2(id: number, type?: string): Promise<JobCandidate[] | RpcRefusal | undefined> {
+  async getJobCandsV2(
+    id: number,
+    type: string = JobType.Availability,
+  ): Promise<JobCandidate[] | RpcRefusal | undefined> {
     const results = await this.post<{ results: JobCandidate[] }, 'results'>(
       CustJobService.url,
       CustJobRequests.JobcandsV2,

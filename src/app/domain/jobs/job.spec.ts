@@ -32,6 +32,8 @@ describe('Job', () => {
   it('takes place at its customer’s, at each copy anew', () => {
     const job = new Job({ sameloc: 'Y', street: 'Elsewhere', country: 'FR' }, customer);
     expect(job).toMatchObject({ street: 'Vismarkt', city: 'Leuven', country: 'BE' });
+    const homeless = new Customer({ residencelocation: { street: '', nr: '', zip: '', city: '' } });
+    expect(new Job(job, homeless).serialize()).toMatchObject({ street: 'Vismarkt', city: 'Leuven' });
   });
 
   const flags = ['hasdress', 'shouldbedriver', 'nomedicalreq', 'allownormal', 'allowstudent', 'allowflex'];

@@ -13,6 +13,7 @@ import type { Candidate } from '#core/models/candidate';
 import type { Customer } from '#core/models/customer';
 import type { CustomerSubfunction } from '#core/models/customer-record';
 import type { JobShift } from '#core/models/job-shift';
+import type { LegacyLocation } from '#core/models/legacy-location';
 import { toCreateJob, toCreateJobV2, type ICreateJob, type ICreateJobV2 } from './create-job';
 import { isSubfunctionUsable } from '../subfunctions/usable-subfunction';
 
@@ -227,7 +228,8 @@ export class Job extends BaseModel {
 
   private moveToCustomer(): void {
     const home = this.customer?.residencelocation;
-    if (this.sameloc !== JobPlace.Own || !home) return;
+    // Who works at the official address may have no other: the job names it then.
+    if (this.sameloc !== JobPlace.Own || !home || isJobLocationEmpty(home)) return;
     for (const field of addressFields) this[field] = home[field];
     this.country = home.country || this.country;
   }
@@ -340,6 +342,10 @@ export class Job extends BaseModel {
   static isVolunteerJob(job: JobRecord | null | undefined): boolean {
     return [job?.target, job?.jobTarget].includes(JobTarget.Volunteer);
   }
+}
+
+export function isJobLocationEmpty(location?: LegacyLocation): boolean {
+  return !location || [location.street, location.nr, location.zip, location.city].includes('');
 }
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;

@@ -11,6 +11,9 @@ const below5 = 'ShiftManage.templower5';
 const below8 = 'ShiftManage.templower8';
 const below18 = 'ShiftManage.templower18';
 
+/** In kilometres. */
+export const longestWay = 250;
+
 /** What the kilometres and the hours in the cold are paid for. One field means different things for different work. */
 export const shiftExtras: Readonly<Record<ExtraFlag, readonly ShiftExtra[]>> = {
   mobility: [

@@ -14,11 +14,13 @@ import type {
 import { ReferencesCoreApi } from '#api/core/references-core-api';
 import { AppEvent } from '#core/common/app/app-event';
 import { EventService } from '#core/events/event-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 /** The lists that people choose from, in their language. */
 @Injectable({ providedIn: 'root' })
 export class ReferenceService {
   private readonly referencesCoreApi = inject(ReferencesCoreApi);
+  private readonly texts = inject(AppTranslateService);
   readonly refreshReference$$ = new Subject<void>();
 
   readonly certificates$ = this.share(() => this.getCertificates());
@@ -26,22 +28,24 @@ export class ReferenceService {
   readonly programmingLanguages$ = this.share(() => this.getProgrammingLanguages());
   readonly educationCategories$ = this.share(() => this.getEducationCategories());
   readonly languages$ = this.share(() => this.getLanguages());
-  private traits$ = this.readTraits();
+  private readonly traits = new Map<string, Observable<ApiTrait[]>>();
 
   constructor() {
-    inject(EventService).subscribe(AppEvent.languageChange, () => {
-      this.traits$ = this.readTraits();
-      this.refreshReference$$.next();
-    });
+    inject(EventService).subscribe(AppEvent.languageChange, () => this.refreshReference$$.next());
   }
 
   getLanguagesByIds(ids: readonly number[]): Observable<ApiLanguage[]> {
     return this.getLanguages().pipe(map((languages) => languages.filter(({ id }) => ids.includes(id))));
   }
 
-  /** Fetched once: each quality that is shown needs its name. */
+  /** Fetched once for each language: each quality that is shown needs its name. */
   getTraits(): Observable<ApiTrait[]> {
-    return defer(() => this.traits$);
+    return defer(() => {
+      const language = this.texts.getCurrentLanguage();
+      const traits = this.traits.get(language) ?? this.readTraits();
+      this.traits.set(language, traits);
+      return traits;
+    });
   }
 
   private readTraits(): Observable<ApiTrait[]> {

@@ -20,6 +20,12 @@ export function poolTypePillPredicate(pill: PoolTypePill): (type: ApiPoolMemberT
   return (type) => pill === PoolTypePill.All || pill === toPoolTypePill(type);
 }
 
+/** A kept pill counts only while the list has somebody of its kind: else it is gone, and nobody would show. */
+export function pillFor(members: readonly { readonly type: ApiPoolMemberType }[], kept: PoolTypePill): PoolTypePill {
+  const isOfPill = poolTypePillPredicate(kept);
+  return members.some(({ type }) => isOfPill(type)) ? kept : PoolTypePill.All;
+}
+
 const typesOfLinks: Partial<Record<string, ApiPoolMemberType>> = {
   [CandidateType.Favorite]: ApiPoolMemberType.Favorite,
   [CandidateType.Payroll]: ApiPoolMemberType.Payroll,

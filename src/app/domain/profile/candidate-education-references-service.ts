@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import {
   BehaviorSubject,
   distinctUntilChanged,
@@ -8,6 +9,7 @@ import {
   type Observable,
   of,
   shareReplay,
+  skip,
   switchMap,
   take,
   tap,
@@ -21,6 +23,7 @@ import type {
 import { ReferencesCoreApi } from '#api/core/references-core-api';
 import { AppEvent } from '#core/common/app/app-event';
 import { EventService } from '#core/events/event-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 export type EducationCategory = ApiEducationCategory;
 export type EducationSubcategory = ApiEducationSubcategory & { readonly category: EducationCategory };
@@ -66,7 +69,11 @@ export class CandidateEducationReferencesService {
 
   constructor() {
     const events = inject(EventService);
-    merge(events.on(AppEvent.languageChange), events.on(AppEvent.logout)).subscribe(() => this.reload());
+    // The event tells of candidates only.
+    const otherLanguage$ = toObservable(inject(AppTranslateService).language).pipe(skip(1));
+    merge(events.on(AppEvent.languageChange), otherLanguage$, events.on(AppEvent.logout)).subscribe(() =>
+      this.reload(),
+    );
   }
 
   getCategoryById(id: number): Observable<EducationCategory | undefined> {

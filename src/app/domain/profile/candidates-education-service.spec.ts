@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import { EventService } from '#core/events/event-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { MasterDataService } from '../master-data/master-data-service';
 import { CandidateEducationReferencesService } from './candidate-education-references-service';
@@ -15,6 +17,7 @@ describe('educations', () => {
   const answer = (path: string, body: object) => roads.backend.expectOne(`${host}/${path}`).flush(body);
 
   beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [provideTranslateService()] });
     roads = setUpRequestRoads();
   });
   afterEach(() => roads.backend.verify());
@@ -58,12 +61,17 @@ describe('educations', () => {
     expect(read).toHaveBeenCalledTimes(2);
   });
 
-  it('forget their lists when the language changes, also one on its way', () => {
+  it.each([
+    ['a candidate', () => TestBed.inject(EventService).publish(AppEvent.languageChange)],
+    ['a company', () => TestBed.inject(AppTranslateService).setCurrentLanguage('fr_FR')],
+  ])('forget their lists when %s changes the language, also one on its way', (_, change) => {
     const seen: string[][] = [];
     const references = TestBed.inject(CandidateEducationReferencesService);
     references.educationCategories$.subscribe((categories) => seen.push(categories.map(({ name }) => name)));
     const late = roads.backend.expectOne(`${host}/references/educations/categories`);
-    TestBed.inject(EventService).publish(AppEvent.languageChange);
+    TestBed.tick();
+    change();
+    TestBed.tick();
     expect(late.cancelled).toBe(true);
     answer('references/educations/categories', [{ ...law, name: 'Droit' }]);
     references.getSubcategoriesByCategoryId(99).subscribe((found) => seen.push(found.map(({ name }) => name)));

@@ -14,6 +14,7 @@ import { ReferenceService } from '../master-data/reference-service';
 import {
   getLastQuality,
   getQualitiesTraits,
+  isPublic,
   type NamedTrait,
   type QualityTrait,
   reviewersOf,
@@ -55,9 +56,7 @@ export class CandidateEndorsementsService {
 
   /** Without those that the candidate hides from companies. */
   getPublicEndorsements(id: number, type: CandidateQualityTypeCode): Observable<CandidateQuality[]> {
-    return this.getCandidateEndorsements(id, type).pipe(
-      map((qualities) => qualities.filter(({ published }) => published !== false)),
-    );
+    return this.getCandidateEndorsements(id, type).pipe(map((qualities) => qualities.filter(isPublic)));
   }
 
   getAllTraitsWithName(): Observable<ApiTrait[]> {
@@ -159,17 +158,30 @@ export class CandidateEndorsementsService {
   }
 
   /** The review tells whether it should be public from now on. */
-  updatePublishReview({ candidateId: id, id: reviewid, published }: CandidateQuality): Promise<unknown> {
+  updatePublishReview(review: CandidateQuality): Promise<unknown> {
+    const { candidateId, id, published } = review;
     return sendOrFind<unknown, boolean>(
-      () =>
-        published
-          ? this.api.candidatesQualityPublishCandidateReviewQuality({ id, reviewid })
-          : this.api.candidatesQualityUnPublishCandidateReviewQuality({ id, reviewid }),
+      () => this.publish(review),
       async () => {
-        const stored = await firstValueFrom(this.getCandidateEndorsements(id));
-        return stored.some((one) => one.id === reviewid && one.published === published);
+        const stored = await firstValueFrom(this.getCandidateEndorsements(candidateId));
+        return stored.some((one) => one.id === id && one.published === published);
       },
     );
+  }
+
+  /** What friends say has requests of its own. */
+  private publish({ candidateId, id, published, qualityType }: CandidateQuality): Observable<unknown> {
+    const { api } = this;
+    if (qualityType === 'CandidateEndorsements') {
+      const endorsement = { id: candidateId, endorsementid: id };
+      return published
+        ? api.candidatesQualityPublishCandidateEndorsement(endorsement)
+        : api.candidatesQualityUnPublishCandidateEndorsement(endorsement);
+    }
+    const review = { id: candidateId, reviewid: id };
+    return published
+      ? api.candidatesQualityPublishCandidateReviewQuality(review)
+      : api.candidatesQualityUnPublishCandidateReviewQuality(review);
   }
 }
 

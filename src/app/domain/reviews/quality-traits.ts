@@ -26,6 +26,10 @@ export function reviewersOf({ qualityType, createdById: id }: ApiQuality): Trait
   return [];
 }
 
+/** Candidates may hide from companies what others say of them. Their own words are always there. */
+export const isPublic = ({ published, qualityType }: ApiQuality): boolean =>
+  published !== false || qualityType === 'CandidateTraits';
+
 /** The traits with the most people behind them first. */
 export function getQualitiesTraits(qualities: readonly ApiQuality[], top: number | null = null): QualityTrait[] {
   const ids = [...new Set(qualities.flatMap(({ traits }) => traits))].sort((first, second) => first - second);

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type { ApiQuality, ApiQualityType } from '#api/core/models/skills';
+import { isPublic } from './quality-traits';
 
 export interface CandidateEndorsement extends Omit<ApiQuality, 'traits'> {
   readonly traitIds: readonly number[];
@@ -23,12 +24,6 @@ export class SharedCandidateEndorsementsService {
   getCandidateEndorsements(id: number, kind: ApiQualityType): Observable<CandidateEndorsement[]> {
     return this.api
       .candidatesQualityFindCandidateQualitiesByType({ id, type: letters[kind] })
-      .pipe(
-        map((entries) =>
-          entries
-            .filter(({ published }) => published !== false)
-            .map(({ traits, ...entry }) => ({ ...entry, traitIds: traits })),
-        ),
-      );
+      .pipe(map((entries) => entries.filter(isPublic).map(({ traits, ...entry }) => ({ ...entry, traitIds: traits }))));
   }
 }

@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { addDays, startOfToday } from 'date-fns';
 import { firstValueFrom } from 'rxjs';
 import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiPoolMember } from '#api/core/models/customers';
 import type { ApiCreated, ApiValidation, ApiValidationMessage } from '#api/core/models/shared';
 import { parseApiDate, type DateValue } from '#core/common/dates/dates';
-import type { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
 import { Refusal } from '#core/transport/refusal';
 import { SharedCustomerRelatedCandidatesService } from '../candidates/shared-customer-related-candidates-service';
 import { BlanketContractService } from '../contracts/blanket-contract-service';
@@ -15,7 +15,7 @@ import { isBlanketJobInfoComplete, type BlanketJobInfo } from './blanket-job';
 import { BlanketVacancyFrService } from './blanket-vacancy-fr-service';
 import { BlanketVacancyService } from './blanket-vacancy-service';
 
-export type BlanketPoolMember = ApiCandidate & ApiValidation & { readonly type: ApiPoolMemberType };
+export type BlanketPoolMember = ApiCandidate & ApiValidation & Pick<ApiPoolMember, 'type' | 'labelIds'>;
 
 /** Either nobody can take the job, or who of the pool can. */
 export type BlanketPoolMembersResult =
@@ -107,7 +107,9 @@ export class BlanketJobController {
     const candidates = validations.flatMap(({ candidateId, isValid, validationMessages }) => {
       const person = people.find(({ id }) => id === candidateId);
       const member = members.find((one) => one.candidateId === candidateId);
-      return person && member ? [{ ...person, type: member.type, isValid, validationMessages }] : [];
+      if (!person || !member) return [];
+      const { type, labelIds } = member;
+      return [{ ...person, type, labelIds, isValid, validationMessages }];
     });
     return { type: 'candidates', candidates };
   }
