@@ -163,6 +163,7 @@ test('a candidate’s new address counts once its code is right', async ({ page,
   await button(page, 'E-mail opnieuw sturen').click();
   await expect(page.getByText('De code is onderweg')).toBeVisible();
   await field(page, 'Code uit de e-mail').fill('12345');
+  await button(page, 'Adres bevestigen').click();
   await expect.poll(() => emma.email).toBe('emma@nieuw.example');
 });
 
@@ -232,11 +233,13 @@ test('a customer’s new address counts once its code is right', async ({ page, 
   await expect(page.getByText('Deze code klopt niet')).toBeVisible();
 
   await button(page, 'Adres wijzigen').click();
-  await field(page, 'Code uit de e-mail').fill('1234');
+  // A slip in the last digit can be put right.
+  await field(page, 'Code uit de e-mail').fill('12344');
   await page.goBack();
   await button(page, 'Nee').click();
   expect(sofie.email).not.toBe('sofie@nieuw.example');
   await field(page, 'Code uit de e-mail').fill('12345');
+  await button(page, 'Adres bevestigen').click();
   await expect(page.getByText('sofie@nieuw.example')).toBeVisible();
 });
 

@@ -71,8 +71,16 @@ test('whoever has no official address adds one', async ({ page, sandbox }) => {
   locations.length = 0;
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/address');
   await press(page, 'Je officiële adres toevoegen');
-  await search(page, 'overpoort gent 12', 'Overpoortstraat 12');
   const modal = page.locator('brx-geolocation-address-modal');
+  await search(page, 'meir 12b', 'Meir 12b');
+  await modal.locator('#button-next').getByRole('button').click();
+  // The map shows the wrong street. The right one has no box.
+  await expect(modal.locator('.drawn-map-marker')).toBeVisible();
+  await page.goBack();
+  await expect(modal.locator('#bus input')).toHaveValue('b');
+  await page.goBack();
+  await search(page, 'overpoort gent 12', 'Overpoortstraat 12');
+  await expect(modal.locator('#bus input')).toHaveValue('');
   for (const step of ['next', 'confirm']) await modal.locator(`#button-${step}`).getByRole('button').click();
   await expect(page.getByRole('button', { name: /Overpoortstraat 12/ })).toBeVisible();
   expect(locations).toEqual([expect.objectContaining({ street: 'Overpoortstraat', radius: 25 })]);

@@ -163,6 +163,22 @@ test('a tapped notification asks before it closes what somebody is typing', asyn
   await expect(page).toHaveURL('/customer/account/company-info/invoices');
 });
 
+test('a second notification opens its dialog in place of the first one’s', async ({ page, sandbox }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  const { id } = sandbox.world.blanketContracts.find(
+    ({ customer, status }) => customer.lastName === 'Renard' && status === 'Accepted',
+  )!;
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Olivier Renard', '/');
+  await expect(page).toHaveURL('/customer/home');
+  const dialog = page.locator('ion-modal:not(.first)');
+  await tapPush(page, push('blanketPlanning', { data: id }));
+  await expect(dialog).toContainText('Pas de travail la semaine prochaine');
+  await dialog.evaluate((first) => first.classList.add('first'));
+  await tapPush(page, push('blanketPlanning', { data: id }));
+  await expect(dialog).toContainText('Pas de travail la semaine prochaine');
+});
+
 test('a customer comes back from the calendar to the notifications', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const olivier = world.customers.find(({ lastName }) => lastName === 'Renard')!;

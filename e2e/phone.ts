@@ -33,7 +33,9 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
       'Badge.checkPermissions': { display: 'granted' },
       'Badge.isSupported': { isSupported: true },
       'Badge.requestPermissions': { display: 'granted' },
-      'Camera.chooseFromGallery': { results: [{ webPath: '/assets/images/avatar-person.svg' }] },
+      'Camera.chooseFromGallery': {
+        results: [{ webPath: 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==' }],
+      },
       'Device.getInfo': { manufacturer: 'Acme', model: 'One', osVersion: '16' },
       'Filesystem.writeFile': { uri: 'file:///somewhere' },
       'PushNotifications.checkPermissions': { receive: 'prompt' },

@@ -8,11 +8,11 @@ export function getOpenModals(): HTMLIonModalElement[] {
 }
 
 /** Closes alerts and menus without an answer. */
-export function closeQuestions(): void {
+export function closeQuestions(): Promise<unknown> {
   const questions = document.querySelectorAll<HTMLIonAlertElement | HTMLIonActionSheetElement>(
     'ion-alert:not(.overlay-hidden), ion-action-sheet:not(.overlay-hidden)',
   );
-  for (const question of questions) void question.dismiss();
+  return Promise.all([...questions].map((question) => question.dismiss()));
 }
 
 /** The modal on top, unless an alert, a menu or the loading sign lies over it. */

@@ -47,8 +47,11 @@ export class FlowService {
     const { current } = this;
     const mayLeave = current ? current.mayEnd() : !this.modals.holdsInput() || this.mayLoseInput();
     if (!(await mayLeave)) return false;
-    closeQuestions();
-    if (getOpenModals().length) this.modals.dismissAllModals();
+    const closed = [closeQuestions(), ...getOpenModals().map((modal) => modal.onDidDismiss())];
+    this.modals.dismissAllModals();
+    await Promise.all<unknown>(closed);
+    // Whoever has opened them ends first: until then a door takes no other press.
+    await new Promise((resolve) => setTimeout(resolve));
     return true;
   }
 

@@ -3,8 +3,9 @@ import { Camera, CameraErrorCode, type MediaResult } from '@capacitor/camera';
 import { AppPlatform } from '#core/common/app/app-platform';
 import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
-import { blobToDataUrl, downloadBlob } from '../documents/upload/files';
+import { blobToDataUrl, downloadBlob, toJpeg } from '../documents/upload/files';
 
+/** Of 100. */
 const quality = 50;
 const denials: readonly unknown[] = [CameraErrorCode.CameraPermissionDenied, CameraErrorCode.GalleryPermissionDenied];
 
@@ -41,7 +42,8 @@ export class CameraService extends NativePluginService {
   private async read(take: () => Promise<MediaResult | undefined>): Promise<string | undefined> {
     try {
       const picture = await take();
-      return picture?.webPath && (await blobToDataUrl(await downloadBlob(picture.webPath)));
+      // It can be the phone's own file, however large and of whatever kind.
+      return picture?.webPath && (await blobToDataUrl(await toJpeg(await downloadBlob(picture.webPath), quality)));
     } catch (error) {
       // Phones ask once. After a "no" the button would seem to do nothing.
       if (denials.includes((error as { readonly code?: unknown }).code))

@@ -7,7 +7,6 @@ import { action } from '#core/pages/action';
 import type { BaseController } from '#core/pages/base-controller';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
-import { isWholeCode } from '#shared/forms/whole-code';
 
 const longestCode = 10;
 
@@ -66,11 +65,6 @@ export abstract class EmailChangePage extends BasePage {
         void this.ctrl.showToast('settings.verificationcodesent', true);
       },
     );
-  }
-
-  typeCode(code: string): void {
-    this.code.set(code);
-    if (isWholeCode(code)) void this.submitVerificationCode();
   }
 
   /** What was typed since stays. */

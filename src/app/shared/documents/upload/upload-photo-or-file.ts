@@ -51,6 +51,8 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   readonly acceptFileTypes = input<readonly string[]>([FileMimeType.jpeg, FileMimeType.jpg, FileMimeType.png]);
   /** Some papers may be larger than others. */
   readonly maxMegabytes = input(10);
+  /** What is stored may need a request of its own to go. */
+  readonly removable = input(true);
   readonly readonly = input(false, { transform: booleanAttribute });
   /** Something was picked, even if it was refused. */
   readonly onFileChanged = output();
@@ -91,7 +93,7 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
     await this.choose(dialog, [
       ...(this.storedFile()?.url ? [UploadAction.Preview] : []),
       ...(this.hasFileDialog() ? [UploadAction.DesktopUpload] : this.sources()),
-      UploadAction.Remove,
+      ...(this.removable() ? [UploadAction.Remove] : []),
       UploadAction.Cancel,
     ]);
   }

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { MultiTimeRangeComponent } from './multi-time-range-component';
 
-it('gives every day the hours of the first once they are the same again', () => {
+it('gives every day the hours of the first while they are the same', () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
   const hours = TestBed.createComponent(MultiTimeRangeComponent).componentInstance;
   const day = (label: string, start: number) => ({ label, parts: [{ start, stop: 960 }] });
@@ -10,4 +10,6 @@ it('gives every day the hours of the first once they are the same again', () => 
   hours.writeValue([day('Monday', 600), day('Tuesday', 540)]);
   hours['share'](true);
   expect(hours.getFormValue()).toEqual([day('Monday', 600), day('Tuesday', 600)]);
+  hours['share'](false);
+  expect(hours.getFormValue()).toEqual([day('Monday', 600), day('Tuesday', 540)]);
 });

@@ -138,7 +138,7 @@ export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]
   protected share(hasSameHours: boolean): void {
     this.hasSameHours.set(hasSameHours);
     const [first] = this.timeRanges();
-    if (hasSameHours && first) this.setGeneralTimeRange(first);
+    if (hasSameHours && first) this.generalTimeRange.set(first);
     this.report();
   }
 

@@ -28,7 +28,10 @@ class DaysScreen {
 @Component({
   selector: 'brx-week-screen',
   imports: [MultiTimeRangeComponent, ReactiveFormsModule],
-  template: `<brx-multi-time-range [config]="{ translateLabel: false }" [formControl]="control" />`,
+  template: `<brx-multi-time-range
+    [config]="{ translateLabel: false, wrongOrder: 'wrong order' }"
+    [formControl]="control"
+  />`,
 })
 class WeekScreen {
   readonly control = new FormControl<readonly LabelledHours[]>([]);
@@ -104,6 +107,13 @@ describe('the hours of a week', () => {
     await toggle();
     await pick(0, '07:00');
     expect(screen.control.value?.map(({ parts: [first] }) => first.start)).toEqual([420, 480]);
+  });
+
+  it('can begin when the old ones end, until their end is chosen, too', async () => {
+    const { screen, pick } = await openWeek(monday);
+    await pick(0, '12:00');
+    await pick(1, '15:00');
+    expect(screen.control.value?.[0].parts).toEqual([{ start: 720, stop: 900 }]);
   });
 
   it('never get longer than the day', async () => {

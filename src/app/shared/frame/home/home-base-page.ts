@@ -4,7 +4,6 @@ import { quietly } from '#core/errors/quietly';
 import { WindowTitle } from '#core/navigation/window-title';
 import type { BaseController } from '#core/pages/base-controller';
 import { BasePage } from '#core/pages/base-page';
-import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { NotificationController } from '#shared/phone/notification-controller';
 import { UnseenNotifications } from '#shared/phone/unseen-notifications';
 import { ServerMessagesController } from '../server-messages/server-messages-controller';
@@ -14,7 +13,6 @@ import type { ServerMessage } from '../server-messages/server-messages-service';
 @Directive()
 export abstract class HomeBasePage extends BasePage {
   abstract override readonly ctrl: BaseController;
-  private readonly platformService = inject(BrxPlatformService);
   private readonly notificationController = inject(NotificationController);
   private readonly serverMessagesController = inject(ServerMessagesController);
 
@@ -27,12 +25,12 @@ export abstract class HomeBasePage extends BasePage {
   constructor() {
     super();
     inject(WindowTitle).follow(() => this._('nav.home'));
-    if (this.platformService.isNative()) setTimeout(() => void quietly(this.listenToPushes()));
   }
 
-  private async listenToPushes(): Promise<void> {
-    const { NotiEvents } = await import('#shared/phone/push/noti-events');
-    await this.injector.get(NotiEvents).initPushNotifications();
+  /** Not when it is read anew: dialogs that ask for a second login can lie above it. */
+  override ionViewWillEnter(): Promise<void> {
+    this.authenticationService.clearElevatedPermissions();
+    return super.ionViewWillEnter();
   }
 
   /** For what a new screen shows first: it is asked for at once, and travels while the screen is drawn. */
@@ -49,7 +47,11 @@ export abstract class HomeBasePage extends BasePage {
   /** Answers can overtake each other. Of to-dos only the latest ask counts: an older one brings settled rows back. */
   protected async ifLatest<Answer>(answer: Promise<Answer>, use: (answer: Answer) => void): Promise<void> {
     const turn = ++this.asked;
-    const given = await answer;
+    const given = await answer.catch((error: unknown) => {
+      // The one before may still be on its way.
+      if (turn === this.asked) this.asked--;
+      throw error;
+    });
     if (turn === this.asked) use(given);
   }
 

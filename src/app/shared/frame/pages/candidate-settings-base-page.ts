@@ -116,7 +116,9 @@ export abstract class CandidateSettingsBasePage extends BasePage {
     const { candidate } = this.ctrl;
     const stored = new Candidate(candidate, false);
     stored.setToYN();
-    const isSaved = Object.entries(fields).every(([field, value]) => stored[field as keyof Candidate] === value);
+    // Some stand in the profile alone.
+    const known: Record<string, unknown> = { ...candidate.profile?.attr, ...stored };
+    const isSaved = Object.entries(fields).every(([field, value]) => (known[field] ?? null) === (value ?? null));
     return isSaved && { status: HttpStatus.OK, candidate };
   }
 

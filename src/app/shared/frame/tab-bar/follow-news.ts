@@ -1,10 +1,11 @@
-import { inject } from '@angular/core';
+import { inject, Injector } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { AppEvent } from '#core/common/app/app-event';
 import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { ActiveViews } from '#core/navigation/active-views';
 import { BrxRouter } from '#core/navigation/brx-router';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { UnseenNotifications } from '#shared/phone/unseen-notifications';
 
 /**
@@ -25,4 +26,12 @@ export function followNews(news: AppEvent, home: string, readCounts: () => Promi
       void quietly(readCounts());
       void unseen.read();
     });
+  // A reload and a login can lead elsewhere than home.
+  const injector = inject(Injector);
+  if (inject(BrxPlatformService).isNative()) setTimeout(() => void quietly(listenToPushes(injector)));
+}
+
+async function listenToPushes(injector: Injector): Promise<void> {
+  const { NotiEvents } = await import('#shared/phone/push/noti-events');
+  await injector.get(NotiEvents).initPushNotifications();
 }

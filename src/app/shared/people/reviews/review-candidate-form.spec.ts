@@ -39,4 +39,12 @@ describe('the review of a candidate', () => {
     settle();
     expect(reviews.slice(1)).toEqual([{ comment: 'On time', ratings }]);
   });
+
+  it('begins with words that were said before the stars', () => {
+    TestBed.configureTestingModule({ providers: [provideRouter([]), provideTranslateService()] });
+    const fixture = TestBed.createComponent(ReviewCandidateForm);
+    fixture.componentRef.setInput('candidateReview', { comment: 'Friendly', ratings: {} });
+    fixture.detectChanges();
+    expect((fixture.nativeElement as HTMLElement).querySelector('textarea')?.value).toBe('Friendly');
+  });
 });

@@ -73,7 +73,8 @@ export class ReviewCandidateForm {
 
   private startFrom(review: CandidateReview | null): void {
     const ratings = review?.ratings ?? {};
-    if (JSON.stringify(ratings) === JSON.stringify(this.ratings())) return;
+    const hasSameStars = JSON.stringify(ratings) === JSON.stringify(this.ratings());
+    if (hasSameStars && (this.comment.dirty || !review?.comment)) return;
     this.ratings.set(ratings);
     this.comment.setValue(review?.comment ?? null);
   }

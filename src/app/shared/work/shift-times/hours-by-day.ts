@@ -67,13 +67,14 @@ export class HoursByDay extends FormWidget<readonly HoursOfDay[]> {
   readonly byQuarter = input(false, { transform: booleanAttribute });
 
   protected readonly days = signal<readonly HoursOfDay[]>([]);
-  /** Asked for by hand, before the hours differ. */
+  /** Asked for by hand, or the days came with hours of their own: a change can make them alike for a moment. */
   private readonly areApart = signal(false);
   protected readonly sameSchedule = computed(() => !this.areApart() && hasSameScheduleEachDay(this.days()));
   protected readonly shown = computed(() => (this.sameSchedule() ? this.days().slice(0, 1) : this.days()));
 
   writeValue(days: readonly HoursOfDay[] | null): void {
     this.days.set(days ?? []);
+    if (!hasSameScheduleEachDay(this.days())) this.areApart.set(true);
   }
 
   protected share(isSame: boolean): void {

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { of, throwError } from 'rxjs';
+import { of, Subject, throwError } from 'rxjs';
 import { Trouble } from '#core/errors/trouble';
 import { Refusal } from '#core/transport/refusal';
 import { RequestFailure } from '#core/transport/request-failure';
@@ -89,6 +89,17 @@ it.each([
   expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: true });
   type('streetNumber', '62');
   expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: false });
+});
+
+it('leads nobody on who has gone back meanwhile', () => {
+  const answer = new Subject<typeof elsewhere>();
+  getCoordinates.mockReturnValue(answer);
+  const { facade, type } = open();
+  type('streetNumber', '62');
+  facade.goNext();
+  TestBed.resetTestingModule();
+  answer.next(elsewhere);
+  expect(goNext).not.toHaveBeenCalled();
 });
 
 it('doesn’t blame the address when the map is out of reach, and lets people try again', () => {

@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, DestroyRef, inject, Injectable, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { catchError, finalize, map, of, startWith } from 'rxjs';
 import { Trouble } from '#core/errors/trouble';
@@ -22,6 +22,7 @@ export class GeolocationAddressFacade {
   private readonly controls = inject(GeolocationAddressControls);
   private readonly form = this.controls.locationCreationForm;
   private readonly trouble = inject(Trouble);
+  private readonly destroyed = inject(DestroyRef);
 
   readonly resolvingLocation = signal(false);
   readonly cannotResolveLocation = signal(false);
@@ -56,6 +57,7 @@ export class GeolocationAddressFacade {
           return of(null);
         }),
         finalize(() => this.resolvingLocation.set(false)),
+        takeUntilDestroyed(this.destroyed),
       )
       .subscribe((found) => {
         const known = this.form.controls.zipCode.dirty ? null : value;

@@ -69,8 +69,6 @@ export class GeolocationCreationAddress {
   }
 
   goBack(): void {
-    this.service.clearSearchResult();
-    this.service.clearFormResult();
     this.stepper.goBack();
   }
 

@@ -2,7 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, debounceTime, distinctUntilChanged, EMPTY, filter, map, Subject, switchMap } from 'rxjs';
+import { catchError, debounceTime, distinctUntilChanged, EMPTY, filter, finalize, map, Subject, switchMap } from 'rxjs';
 import { ErrorService } from '#core/errors/error-service';
 import { Dropdown } from '#design-system/dropdown/dropdown';
 import { FeedbackCard } from '#design-system/feedback-card/feedback-card';
@@ -44,7 +44,9 @@ export class GeolocationCreationAddressSearch {
   readonly searchControl = this.controls.googleSearchInputControl;
   private readonly typedText = signal('');
   private readonly answeredText = signal('');
-  readonly loadingSuggestions = computed(() => this.typedText() !== this.answeredText());
+  /** The address of the picked place is on its way. */
+  protected readonly isReadingPlace = signal(false);
+  readonly loading = computed(() => this.isReadingPlace() || this.typedText() !== this.answeredText());
   readonly options = signal<readonly PlaceOption[]>([]);
   readonly hasFoundNothing = signal(false);
   readonly errors = signal<readonly string[]>([]);
@@ -78,9 +80,11 @@ export class GeolocationCreationAddressSearch {
         filter((option) => option !== null),
         switchMap(({ placeId }) => {
           this.errors.set([]);
-          return this.service
-            .getLocationSuggestionDetails(placeId)
-            .pipe(catchError((error: unknown) => this.explain(error)));
+          this.isReadingPlace.set(true);
+          return this.service.getLocationSuggestionDetails(placeId).pipe(
+            catchError((error: unknown) => this.explain(error)),
+            finalize(() => this.isReadingPlace.set(false)),
+          );
         }),
         takeUntilDestroyed(),
       )
@@ -122,6 +126,8 @@ export class GeolocationCreationAddressSearch {
   }
 
   private goNext(detail: GeolocationAddressDetail): void {
+    // Another place has a number, a box and a name of its own.
+    this.service.clearFormResult();
     this.service.searchResultDetail = detail;
     this.stepper.validateCurrentStep(true);
     this.stepper.goNext();
