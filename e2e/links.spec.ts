@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answer, button, expect, openAs, press, test } from './journey';
-import { asOnPhone } from './phone';
+import { asOnPhone, push, tapPush } from './phone';
 
 const links = '/gallery?section=links';
 
@@ -27,11 +27,16 @@ for (const { name, link, screen } of [
     await expect(page).toHaveURL(`/${screen}`);
   });
 
-test('a phone that has loaded the page again where it stood still opens links', async ({ page, sandbox }) => {
+test('a phone that has loaded the page again where it stood still opens links and notifications', async ({
+  page,
+  sandbox,
+}) => {
   await asOnPhone(page);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
   await page.evaluate(() => window.happen('appUrlOpen', { url: 'brellix://settings-phone' }));
   await expect(page).toHaveURL('/customer/account/personal-info/mobile');
+  await tapPush(page, push('invoices', {}));
+  await expect(page).toHaveURL('/customer/account/company-info/invoices');
 });
 
 test('a candidate follows a company, once', async ({ page, sandbox }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, openAs, press, signIn, tabs, test } from './journey';
+import { asOnPhone } from './phone';
 
 const people = [
   { role: 'candidate', button: 'Log in to work', name: 'Emma Peeters', request: 'candidate/get' },
@@ -44,3 +45,19 @@ for (const { role, button, name, request } of people) {
     expect(tokens).toEqual([]);
   });
 }
+
+test('a login on a phone goes on after trouble', async ({ page, sandbox }) => {
+  await asOnPhone(page);
+  await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+  await page.goto('/');
+  const wayBack = page.waitForResponse((answer) => !!answer.headers()['location']?.startsWith('brellix://'));
+  await press(page, 'Log in as a company');
+  await signIn(page, 'Sofie Claes');
+  const url = (await wayBack).headers()['location'];
+  await page.goto('/');
+  await expect(page.locator('#login_Button_customer')).toBeVisible();
+  sandbox.disturb('startcand/login', { status: 500 });
+  await page.evaluate((link) => window.happen('appUrlOpen', { url: link }), url);
+  await press(page, 'Try again');
+  await expect(page).toHaveURL('/customer/home');
+});

@@ -23,10 +23,15 @@ test('a newcomer chooses country, language and role, and sees what the app does'
   await expect(page.getByRole('button', { name: 'Inloggen om te werken' })).toBeVisible();
 });
 
-test('slides opened without a role lead back to the questions', async ({ page }) => {
+test('slides opened without a role or a country lead back to the questions', async ({ page }) => {
   await page.goto('/onboarding/slides');
   await expect(page).toHaveURL('/onboarding/country-language');
   await expect(page.getByRole('radio', { name: 'Belgium' })).toBeVisible();
+
+  await page.goto('/onboarding/domain');
+  await page.getByRole('radio', { name: 'I want to work' }).check();
+  await press(page, 'Continue');
+  await expect(page).toHaveURL('/onboarding/country-language');
 });
 
 test('France is for the other brand, which offers nothing else', async ({ page }) => {

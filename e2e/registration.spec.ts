@@ -27,6 +27,10 @@ test('the slides lead to the first question, and a reload before any answer to t
   await expect(new RegistrationWizard(page).question('Our terms')).toBeVisible();
   await page.reload();
   await expect(page.locator('#goRegistrationButton')).toBeVisible();
+
+  await page.goto('/registercountryselect');
+  await new RegistrationWizard(page).choose('rdobe', 'en_BE');
+  await expect(page.locator('#goRegistrationButton')).toBeVisible();
 });
 
 test('newcomers who choose another language and go back read the roles in it', async ({ page }) => {
@@ -60,7 +64,8 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await wizard.acknowledge('Invalid code');
   await wizard.enterCode();
 
-  await page.locator('#dateofbirth input').fill('2012-01-01');
+  // The browser's field takes two digits for the whole year.
+  await page.locator('#dateofbirth input').fill('0012-01-01');
   await page.locator('#dateofbirth input').blur();
   await expect(page.getByRole('alert')).toContainText('15th birthday');
   // The date still stands there once the field is left.
@@ -208,6 +213,8 @@ test('a reload and a failure keep the answers, and no secret is stored meanwhile
   expect(kept).toContain('nina@example.com');
   expect(kept).not.toMatch(/Welcome-1|12345/);
 
+  // The login page speaks the languages of other countries, too.
+  await page.evaluate(() => localStorage.setItem('language', 'en_NL'));
   await page.goto('/');
   await expect(wizard.question('Where do you live?')).toBeVisible();
   await wizard.back();
@@ -221,6 +228,14 @@ test('a reload and a failure keep the answers, and no secret is stored meanwhile
   await follow('KAR1002');
   await expect(code).toHaveValue('KAR1002');
   await wizard.choose('code-N');
+  await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
+  for (const question of ['Do you have an invitation code?', 'Are you a student?', 'Where do you live?']) {
+    await wizard.back();
+    await expect(wizard.question(question)).toBeVisible();
+  }
+  for (const step of ['next', 'confirm']) await page.locator(`#button-${step}`).getByRole('button').click();
+  await wizard.choose('isStudent-Y');
+  await wizard.choose('code-N');
   sandbox.disturb('candidatesRegistrationVerifyPassword', { status: 500 });
   await wizard.choosePassword();
   await wizard.acknowledge('That didn’t work');
@@ -229,9 +244,11 @@ test('a reload and a failure keep the answers, and no secret is stored meanwhile
   await page.route('**/candidates/register', (route) => route.fulfill({ status: 500 }), { times: 1 });
   await wizard.enterCode();
   await wizard.acknowledge('That didn’t work');
+  const sent = page.waitForRequest('**/candidates/register');
   await press(page, 'Check the code');
+  expect((await sent).postDataJSON()).not.toHaveProperty('referralCode');
   await expect(page).toHaveURL('/welcomecandidate');
-  expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06' });
+  expect(sandbox.world.candidates.at(-1)).toMatchObject({ country: 'BE', firstName: 'Nina', birthday: '2004-05-06' });
 });
 
 test('the next person at this phone is asked before they read who has begun here', async ({ page }) => {
@@ -409,8 +426,12 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
         await wizard.choose('isStudent-Y');
       }
       await wizard.choose('code-N');
-      // The code by SMS is never kept.
-      if (role === 'candidate') await wizard.enterCode();
+      if (role === 'candidate') {
+        // The account is made, only the token for it comes later.
+        await page.route('**/oauth/token', (route) => route.abort(), { times: 1 });
+        // The code by SMS is never kept.
+        await wizard.enterCode();
+      }
       if (role === 'customer') {
         await wizard.pick('title', 'Ms');
         await wizard.type({ firstname: 'Noor', lastname: 'Smets' });

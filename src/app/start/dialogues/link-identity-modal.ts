@@ -1,6 +1,7 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { quietly } from '#core/errors/quietly';
 import { ActiveViews, type ActiveView } from '#core/navigation/active-views';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { ScreenStack } from '#core/navigation/screen-stack';
@@ -81,7 +82,7 @@ export class LinkIdentityModal extends BaseModal implements ActiveView {
         ),
       async ({ success }) => {
         if (!success) return this.alertService.alertOk(this.translateService.translate('settings.Code is incorrect'));
-        await this.authenticationService.refreshToken();
+        await quietly(this.authenticationService.refreshToken());
         await this.dismiss({ isSuccess: true });
       },
     );

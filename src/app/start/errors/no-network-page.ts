@@ -48,7 +48,13 @@ export class NoNetworkPage extends ErrorPage implements OnDestroy {
     const message = this._('no-network.testing-connection');
     void this.loadings.create({ message, duration: this.loadingDuration }).then((overlay) => overlay.present());
     const { connected } = await Network.getStatus();
-    if (connected) this.leaving ??= setTimeout(() => void this.goOn(), this.loadingDuration);
+    if (connected) this.leaving ??= setTimeout(() => void this.leave(), this.loadingDuration);
+  }
+
+  /** The connection can be too weak still: then people stay here, and try again. */
+  private async leave(): Promise<void> {
+    await this.goOn();
+    this.leaving = undefined;
   }
 
   override ngOnDestroy(): void {

@@ -5,6 +5,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { isSupportedFullLanguage } from '#core/common/places/languages';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { quietly } from '#core/errors/quietly';
 import { InAppBrowser } from '#core/navigation/in-app-browser';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { ProfileExistsService } from '#core/user/profile-exists-service';
@@ -26,16 +27,15 @@ export class OAuthCallback {
   private readonly registerCtrl = inject(RegisterController);
   private readonly startService = inject(StartService);
   private readonly wayInside = inject(WayInside);
+  /** A code serves once, but "Try again" after a later failure brings it a second time. */
+  private servedCode?: string;
 
   async handleOAuthCallback(url: string): Promise<void> {
     const { code, state } = readAnswer(url);
     if (!code) return log('no code was present in the url');
 
-    const isAccepted =
-      state === undefined
-        ? await this.authenticationService.setCode(code)
-        : await this.authenticationService.setElevatedCode(code, state);
-    await this.inAppBrowser.close();
+    const isAccepted = code === this.servedCode || (await this.exchange(code, state));
+    if (isAccepted) this.servedCode = code;
     // Anybody can send such a link: a code that this app hasn't asked for changes nothing.
     const token = isAccepted && (await this.authenticationService.getTokenAsync());
     if (!token) return log('code was not valid');
@@ -53,6 +53,17 @@ export class OAuthCallback {
     this.brxApp.setFeatureVersion('0');
     const home = { candidate: CandidateRoutes.home, customer: CustomerRoutes.home }[domain];
     if (home) void this.wayInside.open(home);
+  }
+
+  private async exchange(code: string, state?: string): Promise<boolean> {
+    try {
+      return state === undefined
+        ? await this.authenticationService.setCode(code)
+        : await this.authenticationService.setElevatedCode(code, state);
+    } finally {
+      // It would hide what went wrong.
+      await quietly(this.inAppBrowser.close());
+    }
   }
 
   private async enterAsCandidate(): Promise<void> {

@@ -39,7 +39,7 @@ export class InfoSlidesPage extends BaseRoutedPage {
   /** After a reload nobody knows for whom the slides are, so the questions come first again. */
   override ngOnInit(): void {
     super.ngOnInit();
-    if (!this.ctrl.type) void this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
+    if (!this.slideData.length) void this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
   }
 
   slideDidChange({ scrollLeft, clientWidth }: HTMLElement): void {

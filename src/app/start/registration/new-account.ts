@@ -9,6 +9,7 @@ import { RegistrationType } from '#core/common/app/navigation-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { isNonEmptyString } from '#core/common/values/values';
 import { ErrorService } from '#core/errors/error-service';
+import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { NavigationManager } from '#core/navigation/navigation-manager';
@@ -73,7 +74,8 @@ export class NewAccount {
     this.brxApp.setDomain(UserDomain.candidate);
     if (isKnown) {
       this.authenticationService.setUserId(candidate.candidateId);
-      await this.authenticationService.refreshToken();
+      // Without a new token the account is made all the same.
+      await quietly(this.authenticationService.refreshToken());
     } else this.authenticationService.setConfig(UserDomain.candidate);
     await this.navigationManager.candidate.goToCandidateWelcome(isKnown ? undefined : { auth0Email: item.email });
     return true;

@@ -1,6 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import type { ApiKnownInfo } from '#api/core/models/accounts';
 import { Country } from '#core/common/places/country';
+import { supportedLanguages } from '#core/common/places/languages';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -8,6 +9,7 @@ import { escapeMarkup } from '#core/errors/escape-markup';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BaseController } from '#core/pages/base-controller';
 import { FeatureService } from '#core/transport/feature-service';
+import { isLanguageCode } from '#core/texts/language';
 import { LaterTexts } from '#core/texts/later-texts';
 import { succeed } from '#core/transport/refusal';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
@@ -152,11 +154,12 @@ export class RegisterController extends BaseController {
       forgetRegistration();
       return false;
     }
-    // A fresh start knows no flags yet, and they decide on questions.
-    await this.featureService.checkLatestVersion(1);
     const { answered, type, country, registerStepsServerId } = saved;
     const registerItem = { ...saved.registerItem, ...this.account.getKnownAnswers() };
     Object.assign(this, { type, country, registerStepsServerId, registerItem });
+    this.returnToCountry();
+    // A fresh start knows no flags yet, and they decide on questions.
+    await this.featureService.checkLatestVersion(1);
     this.brxApp.inviteCode ||= saved.invitation ?? '';
     const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));
     this.resumedStep = currentStep;
@@ -170,6 +173,15 @@ export class RegisterController extends BaseController {
     );
     if (asksForCode(steps[currentStep]) && !isCodeOnItsWay(saved)) void this.sendSmsCode();
     return true;
+  }
+
+  /** The language says to which country requests go, and the login page offers those of other countries. */
+  private returnToCountry(): void {
+    const country = this.getCountry();
+    if (this.brxApp.getCurrentCountry() === country) return;
+    const code = `${this.brxApp.getLanguageWithoutCountry()}_${country}`;
+    this.brxApp.setFeatureVersion('0');
+    this.setTranslationLanguage(isLanguageCode(code) ? code : `${supportedLanguages[country][0]}_${country}`);
   }
 
   /** Asks before it shows any answer: somebody else may use the device by now. */

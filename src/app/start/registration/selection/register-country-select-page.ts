@@ -85,6 +85,8 @@ export class RegisterCountrySelectPage extends CountryLanguagePage {
   }
 
   async goStartRegistration(): Promise<void> {
+    // After a reload nobody knows the role, nor who has signed in: the login page finds out.
+    if (!this.ctrl.type) return this.ctrl.setRoot([GeneralRoutes.login]);
     if (this.brxApp.isBrellixBrand() && this.ctrl.country === 'fr') return this.sharedLogic.showGoToFerrowaAlert();
     if (this.ctrl.country && this.selectedLanguage()) await this.starting.run(() => this.ctrl.goStartRegistration());
   }

@@ -76,6 +76,7 @@ export class RegisterStepComponent extends BasePage {
   private readonly actions = inject(StepActions);
   private readonly alertService = inject(BrxAlertService);
   private readonly brxApp = inject(BrxApp);
+  private readonly formats = inject(Formats);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly trackingService = inject(AppTrackingTransparencyService);
 
@@ -121,7 +122,7 @@ export class RegisterStepComponent extends BasePage {
   };
   protected readonly toOfficialLocation = toOfficialLocation;
   // What was told before, for the parts of the screen that keep their own answers.
-  readonly location = toInitialLocation(this.ctrl.registerItem.officiallocation, inject(Formats));
+  protected readonly location = signal(this.findLocation());
   protected readonly worklog = this.ctrl.registerItem.candidateworklog;
   protected readonly nationality = this.ctrl.registerItem['nationality'] as string | undefined;
   protected readonly subFunctions = (this.ctrl.registerItem['subFunctions'] ?? []) as readonly InvitingSubfunction[];
@@ -152,7 +153,7 @@ export class RegisterStepComponent extends BasePage {
   protected setupValues(): Answers {
     const { country, registerItem, type } = this.ctrl;
     const isGermanCandidate = type === RegistrationType.Candidate && country === 'de';
-    const inviteCode = registerItem.inviteCode ?? this.brxApp.inviteCode;
+    const inviteCode = registerItem['code'] !== false && (registerItem.inviteCode ?? this.brxApp.inviteCode);
     return {
       // People who study in Germany often have a number from home.
       ...(hasField(this.step, 'countryphone') && !isGermanCandidate && { countryphone: this.ctrl.getCountry() }),
@@ -208,6 +209,8 @@ export class RegisterStepComponent extends BasePage {
   }
 
   async goNextStep(): Promise<void> {
+    // The Enter key goes on without leaving the field.
+    this.currentItem.update(tidyAnswers);
     if (!this.isNextStepDisabled()) await this.goOnAfter(() => this.isAccepted());
   }
 
@@ -216,8 +219,7 @@ export class RegisterStepComponent extends BasePage {
   }
 
   private async isAccepted(): Promise<boolean> {
-    const answers = tidyAnswers(this.currentItem());
-    this.currentItem.set(answers);
+    const answers = this.currentItem();
     if (this.step.type === blockNoGermanStudent && !answers['isStudent']) {
       await this.showRegistrationIsntPossiblePopup();
       return false;
@@ -239,27 +241,32 @@ export class RegisterStepComponent extends BasePage {
   }
 
   /** A part of the screen has all that the step asks for. */
-  protected confirm(answers: object): void {
+  protected async confirm(answers: object): Promise<void> {
     this.currentItem.set({ ...answers });
-    void this.goNextStep();
+    await this.goNextStep();
+    this.location.set(this.findLocation());
+  }
+
+  private findLocation() {
+    return toInitialLocation(this.ctrl.registerItem.officiallocation, this.formats);
   }
 
   protected showInfo(key: string): void {
     void this.alertService.alertOk(this._(key));
   }
 
-  protected openUrlFromTranslationKey(key: string): void {
-    void this.openUrlService.openUrl(this._(key));
+  protected openUrlFromTranslationKey(key: string): Promise<void> {
+    return this.openUrlService.openUrl(this._(key));
   }
 
   private async showRegistrationIsntPossiblePopup(): Promise<void> {
-    const wantsToSearch = await this.alertService.isSure({
+    await this.alertService.ask({
       header: 'register.notpossible.title',
       message: 'register.notpossible.description',
       no: 'tk.cancel',
       yes: 'register.searchoffice',
+      onYes: () => this.openUrlFromTranslationKey('register.searchoffice.url'),
     });
-    if (wantsToSearch) this.openUrlFromTranslationKey('register.searchoffice.url');
   }
 }
 

@@ -36,12 +36,16 @@ export function tidyAnswer(answers: Answers, field: string): Answers {
   const text = answers[field];
   if (typeof text !== 'string') return answers;
   if (field === 'phonenumber') return toInternationalPhone(answers);
+  if (field === 'dateofbirth') return { ...answers, dateofbirth: withCentury(text) };
   if (field === 'vatno') return { ...answers, vatno: formatVatNumber(text) };
   if (field === 'enterprisenumber' || field === 'siretNumber') return { ...answers, [field]: toBareNumber(text) };
   return answers;
 }
 
-/** For the Enter key, which goes on without leaving the field. */
+/** Browsers take "90" for the year 90. */
+const withCentury = (day: string) =>
+  day.replace(/^00(?=(..))/, (_, year: string) => (Number(year) > new Date().getFullYear() % 100 ? '19' : '20'));
+
 export function tidyAnswers(answers: Answers): Answers {
   return Object.keys(answers).reduce(tidyAnswer, answers);
 }

@@ -87,6 +87,7 @@ it.each([
   ['siretNumber', Country.France, '999.000.128 00010', '99900012800010'],
   ['vatno', Country.Belgium, 'be 0999 000 129', '0999.000.129'],
   ['phonenumber', Country.Netherlands, '0612345678', '+31 6 12345678'],
+  ['dateofbirth', Country.Belgium, '0090-03-05', '1990-03-05'],
 ] as const)('takes the %s in %s as people write it, also with the Enter key', (field, country, typed, sent) => {
   const answers = { [field]: typed, countryphone: country };
   expect(judgeInput({ type: 'text', field }, answers, country)).toBe(true);
