@@ -167,7 +167,8 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await todo.getByRole('button').first().click();
   await expect(screen.getByRole('button', { name: 'Job beginnen' })).toHaveCount(0);
   await press(screen, 'Tag scannen');
-  await scan(page, `tag-T${door.id}`);
+  // As the phone's own camera reads it, also from a tag that was printed for the other brand.
+  await scan(page, `ferrowa-interim://tag-T${door.id}`);
   await press(screen, 'Job beginnen');
   await expect(page.getByRole('alertdialog')).toContainText('contract begint');
   await answer(page, 'OK');
@@ -257,6 +258,11 @@ test('a reminder leads candidates who have not begun the day to the check-in, an
   await expect(page.getByRole('alertdialog')).toContainText('Brasserie Zon heeft je uren al bevestigd');
   await answer(page, 'OK');
   await expect(page).toHaveURL('/candidate/home');
+
+  // After work there is nothing to begin.
+  const forgotten = planWork(sandbox, { parts: [{ start: 360, stop: 540 }] });
+  await page.goto(`/candidate/clockinout/main?negotiation=${forgotten.id}`);
+  await expect(page.getByRole('button', { name: 'Uitklokken' })).toBeVisible();
 
   const missed = planWork(sandbox, { inDays: -2 });
   await page.goto(`/candidate/clockinout/main?negotiation=${missed.id}`);

@@ -46,7 +46,7 @@ test('a stored declaration that can’t be read is not sent away', async ({ page
   await openAs(page, sandbox, 'Priya Sharma', at('bsn-declaration'));
   await choose(page, 1, 'back.png');
   await button(page, 'Save').click();
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toContainText('add it again');
   expect(sandbox.world.dossiers.candidate(1005).bsn).toBe(bsn);
 });
 
@@ -130,8 +130,22 @@ test('a scanned card is checked, saved, and then settled', async ({ page, sandbo
   await button(page, 'Identiteit').click();
   await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toBeDisabled();
   await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toHaveValue('00.02.14-002.09');
-  await expect(button(page, 'Burgerlijke staat')).toBeVisible();
   await expect(button(page, 'Nationaliteit')).toBeHidden();
+
+  const changeAndReturn = async (state: string) => {
+    await button(page, 'Burgerlijke staat').click();
+    await page.getByText(state, { exact: true }).click();
+    await button(page, 'Opslaan').click();
+    await button(page, 'Identiteit').click();
+  };
+  await changeAndReturn('Gehuwd');
+  await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toBeDisabled();
+
+  // Pictures of another document have taken the place of the scan since.
+  sandbox.world.candidate(1009).profile['hasocr'] = 'N';
+  await page.reload();
+  await changeAndReturn('Ongehuwd');
+  await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toBeEnabled();
 });
 
 for (const [name, nationality, number, isRight] of [
@@ -231,6 +245,8 @@ test('without the scan, a phone takes just the side that was tapped', async ({ p
   await button(page, 'Opslaan').click();
   await expect.poll(() => dossier.idCard).toMatchObject({ number: '592-1234567-89', front: picture });
   expect(dossier.idCard.back).not.toBe(picture);
+  // Phones keep pictures of kinds that not everybody can open.
+  expect([...sandbox.world.uploads.values()].map(({ type }) => type)).toEqual(['image/jpeg']);
 });
 
 test('identity that only half arrived is not called saved', async ({ page, sandbox }) => {

@@ -54,6 +54,26 @@ test('of offered shifts at the same time one is taken', async ({ page, sandbox }
   expect(offers.map(({ status }) => status)).toEqual(['A', 'O', 'A']);
 });
 
+test('who declines at the job sheet declines the whole offer, not just what they had chosen', async ({
+  page,
+  sandbox,
+}) => {
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.madeBy(world.customer(2001));
+  const shifts = [540, 660].map((start) => ({ at: clock.day(2), parts: [{ start, stop: 1020 }], nr: 1 }));
+  const offers = bring(world, world.jobs.create({ ...model, shifts }), world.candidate(1001), NegoStatus.Offered);
+  Object.assign(sheetOf(model)!, { hasInformationDocument: true });
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: offers[0].id });
+  await press(page, 'Accepteren');
+  await page.locator('.agreements').getByRole('checkbox').check();
+  await press(page, 'Accepteren (1)');
+  await press(page, 'Verder');
+  await press(page.locator('brx-accept-information-document'), 'Aanbod weigeren');
+  await answer(page, 'Weigeren');
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(offers.map(({ status }) => status)).toEqual(['D', 'D']);
+});
+
 test('a top worker takes a job without an offer', async ({ page, sandbox }) => {
   const [{ id, candidate, job }, second] = ofPerson(sandbox, 'Priya');
   const dossier = sandbox.world.dossiers.customer(job.customer.id);
@@ -90,6 +110,19 @@ test('a freelancer who is asked something first signs with the last press, and r
   await press(stars, 'Signer tout de suite');
   await expect(page.locator('brx-success')).toContainText('Le job est à toi');
   expect(sandbox.world.jobs.of(job, invite.candidate)[0].status).toBe(NegoStatus.Accepted);
+});
+
+test('a freelancer may answer as soon as the profile is approved', async ({ page, sandbox }) => {
+  const { id, job, candidate } = ofPerson(sandbox, 'Hugo').find((one) => one.job.contract === 'Freelance')!;
+  const dossier = sandbox.world.dossiers.candidate(candidate.id);
+  const { siret } = dossier;
+  Object.assign(dossier, { bank: undefined, siret: { ...siret, status: 'PendingVerification' } });
+  await open(page, sandbox, 'Hugo Moreau', { type: 'fixedFreelance', jobId: job.id, inviteId: id });
+  const yes = button(page, 'Ça m’intéresse');
+  await expect(yes).toBeVisible();
+  dossier.siret = siret;
+  await yes.click();
+  await expect(question(page)).toContainText('On la prévient ?');
 });
 
 test('a candidate who is too late for the last place is led back to the jobs that are left', async ({
@@ -169,13 +202,22 @@ test('nobody signs for a day or a place that came after they had read the offer'
   await expect(page.locator('brx-success')).toBeVisible();
 
   const [backup] = world.jobs.autoBackups;
+  world.candidate(1001).birthday = '2009-05-01';
   await open(page, sandbox, 'Emma Peeters', { type: 'autoBackupContract', autobackupId: backup.id });
-  await expect(button(page, 'Accepteren')).toBeVisible();
+  const screen = page.locator('brx-job-detail');
+  const reason = page.locator('brx-schoolday-work-reason');
+  await press(screen, 'Accepteren');
+  await reason.getByRole('radio').first().check();
   const { address } = backup.cancelled.job;
   editJob(world, backup.cancelled.job, { address: { ...address, street: 'Korenmarkt', city: 'Gent' } });
-  await press(page, 'Accepteren');
+  // Whoever comes back to the app has the screen below the question read anew.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(screen).toContainText('Korenmarkt');
+  await press(reason, 'Accepteren');
   await hasChanged('iets veranderd');
-  await press(page, 'Accepteren');
+  await press(screen, 'Accepteren');
+  await reason.getByRole('radio').first().check();
+  await press(reason, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
 });
 
@@ -211,6 +253,11 @@ test('an offer of regular work that was withdrawn turns nobody down who never ap
   revokeRegularOffer(world, contract);
   await open(page, sandbox, 'Camille Laurent', { type: 'blanketContract', contractId: contract.id });
   await expect(page.locator('brx-job-state')).toHaveText('L’entreprise en a décidé autrement');
+  // The company has sent another one.
+  contract.status = 'Resent';
+  await page.reload();
+  await expect(page.locator('brx-job-state')).toHaveText('Offre reçue : elle t’attend sur ta page d’accueil');
+  await expect(page.locator('.answers')).toHaveCount(0);
 });
 
 test('a freelancer reads the hours of each day beside the button that signs for them', async ({ page, sandbox }) => {
@@ -274,6 +321,36 @@ test('a minor who stands in on a school day says why', async ({ page, sandbox })
   await reason.getByRole('button').last().click();
   expect((await accepted).postDataJSON()).toEqual({ schoolDayWorkReason: 1 });
   await expect.poll(() => backup.replacement?.candidate).toBe(emma);
+});
+
+test('who stands in has no contract as long as the signature under the job sheet is refused', async ({
+  page,
+  sandbox,
+}) => {
+  const [backup] = sandbox.world.jobs.autoBackups;
+  Object.assign(sheetOf(backup.cancelled.job)!, { hasInformationDocument: true });
+  await open(page, sandbox, 'Emma Peeters', { type: 'autoBackupContract', autobackupId: backup.id });
+  await press(page, 'Accepteren');
+  await press(page, 'Verder');
+  const sheet = page.locator('brx-accept-information-document');
+  await sheet.getByRole('checkbox').first().check();
+  await sheet.getByRole('checkbox').last().check();
+  sandbox.disturb('candjob/signinformationdocument', { message: 'Er is een nieuwe werkpostfiche.' });
+  await press(sheet, 'Accepteren');
+  await expect(question(page)).toContainText('Er is een nieuwe werkpostfiche.');
+  expect(backup.replacement).toBeUndefined();
+});
+
+test('a freelancer stands in for another without the papers that only temps need', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const cancelled = ofPerson(sandbox, 'Hugo').find(({ job }) => job.contract === 'Freelance')!;
+  const { id, candidate } = cancelled;
+  world.jobs.autoBackups.push({ id, cancelled, status: 'Active', invited: [candidate] });
+  Object.assign(world.dossiers.candidate(candidate.id), { bank: undefined });
+  await open(page, sandbox, 'Hugo Moreau', { type: 'autoBackupContract', autobackupId: id });
+  await expect(page.getByTestId('freelanceBadge')).toBeVisible();
+  await press(page, 'Accepter');
+  await expect(page.locator('brx-success')).toBeVisible();
 });
 
 test('while a certificate waits for the company there is no contract, and nobody says so', async ({
@@ -350,6 +427,10 @@ test('a candidate who turns back after the second login loses its right', async 
     await press(job, 'Verder');
     await signIn(await popup, 'Emma Peeters');
     await expect(reason.getByRole('radio').first()).toBeVisible();
+    // A phone has hidden the app behind the login: it comes back and reads its screen anew.
+    const reading = page.waitForRequest(/getjobdetails/);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await reading;
     expect(await right()).toBeTruthy();
   };
   await accept();

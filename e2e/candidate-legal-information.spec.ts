@@ -298,6 +298,7 @@ for (const { name, path, request, shows } of [
   },
   { name: 'Lena Hoffmann', path: at('certificate-of-good-conduct'), request: 'goodconduct/get', shows: 'PDF' },
   { name: 'Emma Peeters', path: at('statute'), request: 'candidate/getextradata', shows: 'Neem je medicijnen?' },
+  { name: 'Lena Hoffmann', path: at('tax-information'), request: 'candidatetax/gettaxinformation', shows: 'Klasse 1' },
 ])
   test(`a candidate with nothing stored yet gets an empty form: ${request}`, async ({ page, sandbox }) => {
     sandbox.disturb(request, { ...(!request.includes('/') && { status: 404 }), message: 'None yet', always: true });

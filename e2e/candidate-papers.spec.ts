@@ -38,9 +38,9 @@ test('somebody from outside Europe gives France two permits; what failed is sent
 
 test('Germany asks only until when a permit holds, and says that it has run out', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.candidate(1008);
-  dossier.workPermit = { isRequired: true, expiresAt: '2026-03-08' };
+  dossier.residencePermit = dossier.workPermit = { isRequired: true, expiresAt: '2026-03-08' };
   await openAs(page, sandbox, 'Murat Yıldız', `${account}/legal-information/permits`);
-  await expect(page.getByText('Dieses Dokument ist abgelaufen')).toBeVisible();
+  await expect(page.getByText('Dieses Dokument ist abgelaufen')).toHaveCount(2);
   await expect(page.locator('input[type=file]')).toHaveCount(0);
   await pickDay(page, /^Gültig bis/, 31, 1);
   await press(page, 'Speichern');

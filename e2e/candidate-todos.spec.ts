@@ -196,6 +196,9 @@ test('several chances to step in share a row, and stand one by one behind it', a
   await expect(rows).toHaveCount(2);
   await rows.last().click();
   await expect(page).toHaveURL(/vacancies\/details\?type=autoBackupContract&autobackupId=99$/);
+  jobs.autoBackups.pop();
+  await page.goBack();
+  await expect(rows).toHaveCount(1);
 });
 
 test('a freelancer says whether a day may be called off, from each screen that has it', async ({ page, sandbox }) => {

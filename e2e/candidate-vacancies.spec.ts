@@ -102,6 +102,19 @@ test.describe('by day', () => {
   });
 });
 
+test('whoever left the days on Friday finds those of this week on Monday', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-13T08:00');
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+  await press(page, byDay);
+  await expect(page.getByRole('heading', { name: /^vrijdag 13 maart/ })).toBeVisible();
+  await press(page, 'Planning');
+  await expect(page).toHaveURL(/planning/);
+  sandbox.clock.stopAt('2026-03-16T08:00');
+  await page.clock.setSystemTime(sandbox.clock.now());
+  await press(page, 'Jobs');
+  await expect(page.getByRole('heading', { name: /^maandag 16 maart/ })).toBeVisible();
+});
+
 test('a candidate who looks into several jobs comes back to the same card, and begins anew after another tab', async ({
   page,
   sandbox,

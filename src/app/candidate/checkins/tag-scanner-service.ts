@@ -5,7 +5,7 @@ import type { DeeplinkService } from '#shared/frame/links/deeplink-service';
 import { BarcodeService } from '#shared/phone/barcode-service';
 
 /** A tag says the same as the link that opens when a phone's own camera reads it. */
-const tagLink = /^(?:[a-z][\w+.]*:\/\/)?tag-/i;
+const tagLink = /^(?:[a-z][\w+.-]*:\/\/)?(tag-.+)/i;
 
 /** Reads the tag at the door of a company. */
 @Injectable({ providedIn: 'root' })
@@ -32,7 +32,9 @@ export class TagScannerService {
   }
 
   async handleTagUrl(text: string): Promise<void> {
-    if (tagLink.test(text)) await this.deeplinkHandler?.handleDeepLink(text);
+    // A tag can name the app of the other brand.
+    const link = tagLink.exec(text)?.[1];
+    if (link) await this.deeplinkHandler?.handleDeepLink(link);
     else await this.alerts.alertOk(this.texts.translate('settings.invalid'));
   }
 }

@@ -18,7 +18,14 @@ import { TimePipe } from '#shared/formats/time-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { convertTime } from '#shared/work/timer/timer';
 import { JobMoment } from '../shared/job-moment';
-import { canNotClockOut, getWorkedTime, isSettled, shareEarned, shiftStarted } from '../shared/time-at-work';
+import {
+  canNotClockOut,
+  getWorkedTime,
+  isSettled,
+  isUnderWay,
+  shareEarned,
+  shiftStarted,
+} from '../shared/time-at-work';
 import { ClockInOutController } from './clock-in-out-controller';
 import { PiggyBank } from './piggy-bank';
 
@@ -109,7 +116,7 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
       const message = this._(isSettled(shift) ? 'clockinout.settled' : late);
       void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
-    } else if (this.features['clockinout'] && UntouchedHireStatus.includes(shift.status) && shiftStarted(shift)) {
+    } else if (this.features['clockinout'] && UntouchedHireStatus.includes(shift.status) && isUnderWay(shift)) {
       // The reminder to begin the day leads here, too.
       await this.goBack();
       await this.doors.open(checkIn, {});

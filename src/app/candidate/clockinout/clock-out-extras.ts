@@ -5,7 +5,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { NumberInput } from '#design-system/number-input/number-input';
 import { Row } from '#design-system/row/row';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
-import { extrasFor } from '#domain/jobs/shift-extras';
+import { extrasFor, longestWay } from '#domain/jobs/shift-extras';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { RoundNumberPipe } from '#shared/formats/number-pipes';
 
@@ -39,6 +39,7 @@ import { RoundNumberPipe } from '#shared/formats/number-pipes';
         <bxs-number-input
           inDecimalFormat
           [label]="extra.label | translate"
+          [max]="longestWay"
           [ngModel]="shift()[extra.field]"
           (ngModelChange)="set(extra.field, $event)"
         />
@@ -58,6 +59,7 @@ export class ClockOutExtras {
   private readonly texts = inject(AppTranslateService);
 
   readonly shift = model.required<ClockOutShift>();
+  protected readonly longestWay = longestWay;
   protected readonly toNumber = Number;
   /** They were sent with the hours: a confirmation by code has no place for others. */
   readonly still = input(false);

@@ -97,7 +97,6 @@ export class CandidateHomePage extends HomeBasePage {
   }
 
   protected override async brxGetData(): Promise<boolean> {
-    this.authenticationService.clearElevatedPermissions();
     this.instantContractService.removeShowInfo();
     void this.getWorkingStatus();
     void this.getPromotions();

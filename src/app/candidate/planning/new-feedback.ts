@@ -22,6 +22,7 @@ import { FlowService } from '#shared/flows/flow-service';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { RateAppService } from '#shared/phone/rate-app-service';
@@ -63,6 +64,7 @@ export class NewFeedBack extends BasePage {
   override readonly ctrl = inject(CandidatePlanningController);
   private readonly alerts = inject(BrxAlertService);
   private readonly flows = inject(FlowService);
+  private readonly formats = inject(Formats);
   private readonly rateAppService = inject(RateAppService);
 
   private readonly jobId = inputOf(CandidateRoutes.feedback)?.jobId;
@@ -100,7 +102,7 @@ export class NewFeedBack extends BasePage {
     const kinds = isDriving ? { mobility: flags.mobility } : { ...flags, mobility: false };
     return extrasFor(kinds).map(({ label, field }) => {
       const who = isDriving && field === 'extraone' ? this._(`mobilitytype.${type}`) : '';
-      return { label, value: joinFacts(String(job[field] ?? 0), who) };
+      return { label, value: joinFacts(this.formats.number(Number(job[field] ?? 0), 2), who) };
     });
   });
 

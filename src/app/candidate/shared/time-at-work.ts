@@ -29,6 +29,10 @@ export function shiftStarted({ at, parts }: ShiftTiming, now = new Date()): bool
   return minutes >= firstStart([...parts]) && minutes < lastStop([...parts]) + grace;
 }
 
+/** Afterwards there is nothing to clock in for. */
+export const isUnderWay = (shift: ShiftTiming, now = new Date()): boolean =>
+  shiftStarted(shift, now) && minutesInto(shift.at, now) < lastStop([...shift.parts]);
+
 /** Seconds that have really passed since the start, negative before it. */
 export function getWorkedTime({ at, parts }: Pick<Worked, 'at' | 'parts'>, now = new Date()): number {
   return Math.round((now.getTime() - localDateTime(at, firstStart([...parts])).getTime()) / 1000);

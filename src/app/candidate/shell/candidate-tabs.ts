@@ -34,7 +34,7 @@ export class CandidateTabsComponent {
 
   readonly homeTabBadge = signal(0);
   readonly chatBadge = signal(0);
-  readonly showActivities = computed(() => this.brxApp.candidate?.allActivitiesDisallowed === false);
+  readonly showActivities = computed(() => !!this.brxApp.candidate && !this.brxApp.candidate.allActivitiesDisallowed);
 
   readonly tabs = computed<Tab<TabName>[]>(() => {
     const home: Tab<TabName> = { name: 'home', label: 'nav.home', icon: 'house', badge: this.homeTabBadge() };

@@ -49,7 +49,10 @@ export interface NavData {
   [CustomerRoutes.editTimesheetHours]: { readonly timesheetId: number };
   [CustomerRoutes.timesheetCandidateReview]: { readonly timesheetId: number };
 
-  [CandidateRoutes.toDoOverview]: { readonly title: string; readonly todos: Partial<CandidateTodoCollection> };
+  [CandidateRoutes.toDoOverview]: {
+    readonly title: string;
+    readonly todos: Pick<CandidateTodoCollection, 'autobackupTodo'>;
+  };
   [CandidateRoutes.jobdetails]: JobDetailNavData;
   [CandidateRoutes.jobshifts]: {
     readonly job: CandidateJobDetails;

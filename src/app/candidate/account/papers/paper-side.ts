@@ -1,6 +1,7 @@
 import { computed, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
+import { Refusal } from '#core/transport/refusal';
 import type { ChosenFile } from '#shared/documents/upload/upload-photo-or-file';
 import { urlToFile } from '#shared/documents/upload/files';
 import { buildUploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
@@ -27,7 +28,11 @@ export class PaperSide {
   async file(): Promise<File | null> {
     const change = this.change();
     if (change !== undefined) return change?.blob ?? null;
-    return this.url() ? urlToFile(this.url()) : null;
+    if (!this.url()) return null;
+    // Its address may have held for a while only.
+    return urlToFile(this.url()).catch(() => {
+      throw new Refusal([{ message: 'account.uploadfile.notRead' }]);
+    });
   }
 
   /** Once it has arrived, it is no change any more. */

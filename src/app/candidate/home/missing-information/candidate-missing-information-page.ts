@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { filter, forkJoin, map, type Observable, of, switchMap, take, tap, throwIfEmpty } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
 import { isDefined } from '#core/common/values/values';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
@@ -71,7 +72,9 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   }
 
   navigateToPage(route: string): void {
+    const isFrench = this.activeUser.country === Country.France;
     if (route === CandidateRoutes.address) this.goToOfficalLocation();
+    else if (route === CandidateRoutes.statute && isFrench) this.openScreen(CandidateRoutes.statuteFr);
     else this.openScreen(route === 'ProgrammingLanguage' ? CandidateRoutes.educationAndSkillHardSkills : route);
   }
 

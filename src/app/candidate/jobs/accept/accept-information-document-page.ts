@@ -109,7 +109,10 @@ export class AcceptInformationDocumentPage extends BasePage {
   protected decline(): unknown {
     const next = this.next();
     if (next) return next('Decline');
-    const { job } = this.pending!;
+    const { job: chosen } = this.pending!;
+    // All of the offer is declined, also the days that were left out.
+    const whole = this.ctrl.jobDetails;
+    const job = whole?.jobid === chosen.jobid ? whole : chosen;
     return this.answering.run(
       async () => ((await this.withdrawals.isSureToDecline(job)) ? this.ctrl.declineOffer(job) : undefined),
       (next) => next?.(),

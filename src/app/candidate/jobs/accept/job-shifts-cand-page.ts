@@ -126,10 +126,14 @@ export class JobShiftsCandPage extends BasePage {
     super.ngOnDestroy();
   }
 
+  /** The extra login was for one acceptance, which has ended when this screen comes back. News only reads it anew. */
+  override ionViewWillEnter(): Promise<void> {
+    this.authenticationService.clearElevatedPermissions();
+    return super.ionViewWillEnter();
+  }
+
   protected override async brxGetData(): Promise<void> {
     if (!this.given) return this.backToOpener();
-    // The extra login was for one acceptance, which has ended when this screen comes back.
-    this.authenticationService.clearElevatedPermissions();
     // Others may have been quicker since, or the company has taken days back.
     if (this.loaded() || this.ctrl.hasToRefetchJobDetails) await this.refetch();
     await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.offer.readTaxInfo(this.given.job))]);

@@ -19,12 +19,15 @@ import { DocumentToRead } from './document-to-read';
     <brx-screen [page]="this" [heading]="'safetydocument.accept.header' | translate">
       <h2>{{ 'safetydocument.accept.title' | translate }} {{ index() + 1 }}/{{ safetyDocumentInfos().length }}</h2>
       <p>{{ 'safetydocument.accept.description' | translate }}</p>
-      <brx-document-to-read
-        [src]="document().src"
-        [label]="'safetydocument.accept.title' | translate"
-        (left)="left.set($event)"
-        (failed)="stop()"
-      />
+      <!-- Each has a viewer of its own: two can lead to the same file. -->
+      @for (one of [document()]; track one) {
+        <brx-document-to-read
+          [src]="one.src"
+          [label]="'safetydocument.accept.title' | translate"
+          (left)="left.set($event)"
+          (failed)="stop()"
+        />
+      }
       <bxs-checkbox
         footer
         required

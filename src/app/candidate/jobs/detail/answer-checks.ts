@@ -5,6 +5,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { faultOf } from '#core/common/identity/driver-licences';
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { quietly } from '#core/errors/quietly';
 import type { Question } from '#core/navigation/brx-alert-service';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { Refusal, succeed } from '#core/transport/refusal';
@@ -33,7 +34,7 @@ const withRequirements: readonly JobDetailsType[] = [
 ];
 const contracts: readonly JobDetailsType[] = ['fixedContract', 'FixedFreelanceContract'];
 const stay: Next = () => undefined;
-/** The acceptance itself asks for these. */
+/** The acceptance itself asks for these. Only whoever stands in for somebody isn't asked for shoes. */
 const askedLater = ['SafetyShoes', 'SignedInfoDocument', 'SchooldayWorkReason'];
 
 /** What has to be in order before a candidate answers yes to a job. */
@@ -65,11 +66,18 @@ export class AnswerChecks {
         ? () => this.account.openSettings('personal-info', 'identity', { queryParams: { requireOcr: true } })
         : stay;
     }
-    if (candidate?.profilecomplete && !candidate.ready) {
+    // The platform may have approved the profile since the record was read.
+    if (this.isBeingChecked()) await quietly(this.account.getCandidate());
+    if (this.isBeingChecked()) {
       await this.questions.explain('jobdetail.profileReadyAndAwaitsVerification');
       return stay;
     }
     return this.validateDriversLicence(opened);
+  }
+
+  private isBeingChecked(): boolean {
+    const { candidate } = this.brxApp;
+    return !!candidate?.profilecomplete && !candidate.ready;
   }
 
   /** Whether the candidate has said that one of these days doesn't suit. */
@@ -85,13 +93,12 @@ export class AnswerChecks {
   }
 
   private async findMissingInformation(
-    { strategy, id, invitedId, contractType, isFreelanceVacancy }: OpenedJob,
+    { strategy, id }: OpenedJob,
     isVacancyAsOffer: boolean,
   ): Promise<Next | undefined> {
     const candidateId = this.brxApp.candidate!.id;
-    const offerId = isFreelanceVacancy ? invitedId! : id;
     const asked = withRequirements.includes(strategy.type)
-      ? strategy.getMissingRequirements(candidateId, offerId, isVacancyAsOffer, contracts.includes(strategy.type))
+      ? strategy.getMissingRequirements(candidateId, id, isVacancyAsOffer, contracts.includes(strategy.type))
       : of([]);
     const [status, all] = await Promise.all([
       firstValueFrom(this.profiles.getProfileStatus(candidateId)),
@@ -99,17 +106,18 @@ export class AnswerChecks {
     ]);
     if (!status) return undefined;
     const service = this.missingInformation;
-    const requirements = all.filter(({ code }) => !askedLater.includes(code));
+    const isStandIn = strategy.type === 'autobackupContract';
+    const requirements = all.filter(({ code }) => !askedLater.includes(code) || (isStandIn && code === 'SafetyShoes'));
     // No page settles it: all that helps is what the server says.
     const unsettled = requirements.find((one) => !service.mapVacancyRequirementsToMissingItems([one]).length);
     if (unsettled) throw new Refusal([{ message: unsettled.message || 'jobdetail.requirementmissing' }]);
     // What only the other kind of work lacks doesn't matter here.
-    const own = contractType === 'Interim' ? status.interim : status.freelance;
+    const own = strategy.contractType === 'Interim' ? status.interim : status.freelance;
     const isIncomplete = !!own && !!service.mapWorkingStatuteToMissingItems({ interim: own }).length;
     if (!isIncomplete && !requirements.length) return undefined;
     return () => {
       service.setWorkingStatute(status, requirements);
-      service.setJobDetailsInformation(strategy, offerId, isVacancyAsOffer);
+      service.setJobDetailsInformation(strategy, id, isVacancyAsOffer);
       service.redirectToMissingInformationPage('vacancy');
     };
   }

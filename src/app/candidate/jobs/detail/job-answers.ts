@@ -61,14 +61,14 @@ export class JobAnswers {
     });
   }
 
-  private async applyAsFreelancer({ strategy, invitedId }: OpenedJob, isInstant: boolean): Promise<Next | undefined> {
+  private async applyAsFreelancer({ strategy }: OpenedJob, isInstant: boolean): Promise<Next | undefined> {
     const job = strategy.jobDetails()!;
     const days = strategy.getSelectedShifts().map(({ id }) => id);
     // A contract is more than an interest: who once said "don't ask again" there is asked here.
     if (!(await (isInstant ? this.showAcceptOfferAlert() : this.interest.isSure(job)))) return undefined;
     const yes = isInstant ? 'tk.jobDetails.signInstantContract.button' : undefined;
     if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false, yes))) return undefined;
-    await strategy.showInterest(days, invitedId, isInstant);
+    await strategy.showInterest(days, isInstant);
     return isInstant ? strategy.tellOutcome(job.jobid) : this.ctrl.done({ screen: 'canInterested' });
   }
 

@@ -105,9 +105,9 @@ export class JobDetailComponent extends BasePage {
   private readonly input = inputOf(CandidateRoutes.jobdetails);
   protected readonly strategy = this.input && createJobDetailsStrategy(this.input.type, this.injector);
   private readonly opened = this.strategy && openedJobOf(this.input!, this.strategy);
-  protected readonly contractType = this.opened?.contractType;
 
   protected readonly job = computed(() => this.strategy?.jobDetails());
+  protected readonly contractType = computed(() => this.job() && this.strategy!.contractType);
   protected readonly header = computed(() => this.strategy?.jobHeader());
   protected readonly jobTab = computed(() => this.strategy?.jobTab());
   protected readonly customerTab = computed(() => this.strategy?.customerTab());
@@ -205,17 +205,22 @@ export class JobDetailComponent extends BasePage {
   protected readonly whatWage = computed(() => {
     const job = this.job();
     if (!job) return '';
-    const isFreelance = this.contractType === 'Freelance';
+    const isFreelance = this.contractType() === 'Freelance';
     if (this.header()?.wage.amountPerHour) return isFreelance ? '' : this._(hourlyWageKey(job.nph));
     const days = this.header()?.dates.length ?? 0;
     const forDays = days > 1 ? this.formats.count('jobdetail.fordays', days) : '';
     return joinFacts(isFreelance ? '' : this._('jobdetail.netto'), forDays);
   });
 
+  /** An acceptance has ended when this screen comes back, and with it the right of a second login. */
+  override ionViewWillEnter(): Promise<void> {
+    this.authenticationService.clearElevatedPermissions();
+    return super.ionViewWillEnter();
+  }
+
   protected override async brxGetData(): Promise<void> {
     const { opened } = this;
     if (!opened) return this.backToOpener();
-    this.authenticationService.clearElevatedPermissions();
     this.ctrl.originView = this.input?.originView ?? 'unknown';
     const [job, followed = []] = await Promise.all([
       opened.strategy.getDetails(opened.id),
@@ -238,7 +243,8 @@ export class JobDetailComponent extends BasePage {
     this.ctrl.jobDetails = job;
     opened.strategy.show(job);
     // Freelancers sign on this page. Where the days differ, their hours stand beside each of them only.
-    const signsHere = this.contractType === 'Freelance' && (this.answer() === 'offer' || this.answer() === 'interest');
+    const signsHere =
+      this.contractType() === 'Freelance' && (this.answer() === 'offer' || this.answer() === 'interest');
     if (signsHere && !this.loaded() && !this.header()!.firstShift.isShown) this.section.set('shifts');
     this.userFollowsCustomer.set(followed.includes(job.customer));
     this.isVacancyAsAnOffer.set(Boolean(await quietly(this.answers.isVacancyAsAnOffer(job))));

@@ -7,42 +7,30 @@ export interface OpenedJob {
   readonly strategy: JobDetailsStrategy;
   /** What the strategy loads. */
   readonly id: number;
-  /** Of the freelance invite or application. */
-  readonly invitedId?: number;
-  readonly contractType: 'Interim' | 'Freelance';
-  readonly isFreelanceVacancy: boolean;
   readonly selectedDate?: DateValue;
 }
 
-type Ids = Pick<OpenedJob, 'id' | 'invitedId'>;
-
 export function openedJobOf(data: JobDetailNavData, strategy: JobDetailsStrategy): OpenedJob {
-  return {
-    strategy,
-    ...idsOf(data),
-    contractType: data.type.startsWith('fixedFreelance') ? 'Freelance' : 'Interim',
-    isFreelanceVacancy: data.type === 'fixedFreelance',
-    selectedDate: data.date,
-  };
+  return { strategy, id: idOf(data), selectedDate: data.date };
 }
 
-function idsOf(data: JobDetailNavData): Ids {
+function idOf(data: JobDetailNavData): number {
   switch (data.type) {
     case 'fixedFreelance':
-      return { id: data.jobId, invitedId: data.inviteId };
+      return data.jobId;
     case 'fixedFreelanceVacancyViaApplication':
-      return { id: data.vacancyId, invitedId: data.applicationId };
+      return data.vacancyId;
     case 'fixedFreelanceContract':
-      return { id: data.componentId };
+      return data.componentId;
     case 'fixedContract':
-      return { id: data.negoId };
+      return data.negoId;
     case 'blanketVacancyViaApplication':
-      return { id: data.applicationId };
+      return data.applicationId;
     case 'blanketContract':
-      return { id: data.contractId };
+      return data.contractId;
     case 'autoBackupContract':
-      return { id: data.autobackupId };
+      return data.autobackupId;
     default:
-      return { id: data.inviteId };
+      return data.inviteId;
   }
 }

@@ -42,5 +42,5 @@ it('"Not interested" is for all days of a job that are still open, ticked or not
     handleNotInterested,
   };
   await TestBed.inject(Withdrawals).handleNotInterestedNew({ strategy, id: 2 } as unknown as OpenedJob);
-  expect(handleNotInterested).toHaveBeenCalledWith([2, 3], undefined);
+  expect(handleNotInterested).toHaveBeenCalledWith([2, 3]);
 });

@@ -56,11 +56,11 @@ export class Withdrawals {
   }
 
   /** Before the candidate has shown interest. */
-  async handleNotInterestedNew({ strategy, id, invitedId }: OpenedJob): Promise<Next | undefined> {
+  async handleNotInterestedNew({ strategy, id }: OpenedJob): Promise<Next | undefined> {
     if (!(await this.isNotInterested())) return undefined;
     // The whole job is meant, whichever days are ticked.
     const ids = strategy.type === 'blanketVacancy' ? [id] : daysOf(strategy.jobDetails()!).map((day) => day.id);
-    await strategy.handleNotInterested?.(ids, invitedId);
+    await strategy.handleNotInterested?.(ids);
     return this.goBack;
   }
 
@@ -86,7 +86,7 @@ export class Withdrawals {
   }
 
   async cancelContract(opened: OpenedJob): Promise<Next | undefined> {
-    if (opened.contractType === 'Freelance') return this.cancelFreelanceContract(opened);
+    if (opened.strategy.contractType === 'Freelance') return this.cancelFreelanceContract(opened);
     return this.cancelJob(opened.strategy.jobDetails()!);
   }
 

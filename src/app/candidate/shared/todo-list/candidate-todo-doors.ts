@@ -61,6 +61,6 @@ export class CandidateTodoDoors {
   goToAvailabilityRequest = (id: number) => this.candidate.goToAvailabilityRequest(id);
   goToFlexibleContract = () => this.candidate.goTo(CandidateRoutes.todocontractproposal);
 
-  openTodoOverview = (title: string, todos: Partial<CandidateTodoCollection>) =>
+  openTodoOverview = (title: string, todos: Pick<CandidateTodoCollection, 'autobackupTodo'>) =>
     this.candidate.goToToDoOverview({ title, todos });
 }

@@ -98,6 +98,8 @@ export class VacanciesCandidateCalendarFacadeService {
   }
 
   async refetchVacancies(): Promise<void> {
+    // The app may have slept since people left: nobody can turn back to a week that is over.
+    if (addDays(this.weekDateRange$().from, 7) <= new Date()) this.resetCalendarState();
     const asked = (this.latest = firstValueFrom(this.readWeek(this.weekDateRange$())));
     const answer = await asked;
     if (asked === this.latest) this.answer.set(answer);

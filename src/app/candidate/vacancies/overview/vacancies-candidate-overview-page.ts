@@ -127,6 +127,8 @@ export class VacanciesCandidateOverviewPage extends BasePage {
       await this.actionsFacade.notInterestedInVacancy(vacancyType, inviteIds);
     } catch (error) {
       this.overviewFacade.removeInviteIdsFromFilter(inviteIds);
+      // It may be gone by now.
+      void this.load();
       await this.trouble.tell(error);
     }
   }

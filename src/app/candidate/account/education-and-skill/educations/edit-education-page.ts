@@ -236,7 +236,10 @@ export class EditEducationPage extends BasePage {
   }
 
   private asksForSchool(degreeId?: number | null): boolean {
-    return !!this.degrees().find(({ id }) => id === degreeId)?.requiresestablishment;
+    const degree = this.degrees().find(({ id }) => id === degreeId);
+    // Of a degree that isn't in the list nobody knows: the school that is there stays.
+    const { establishment, establishmentOther } = this.given?.education ?? {};
+    return degree ? degree.requiresestablishment : !!(establishment || establishmentOther);
   }
 
   private ofCandidate() {

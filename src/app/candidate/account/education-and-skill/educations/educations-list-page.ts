@@ -55,7 +55,7 @@ export class EducationsListPage extends BasePage {
       firstValueFrom(this.educationsService.getCandidatePrivacySettings(candidateId)),
     ]);
     this.educations.set(educations);
-    this.setDidNotStudy(!hasEducations);
+    this.setDidNotStudy(!hasEducations && !educations.length);
     this.setPrivate(!shareEducationInformation);
   }
 

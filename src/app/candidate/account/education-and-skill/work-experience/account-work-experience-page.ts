@@ -165,17 +165,18 @@ export class AccountWorkExperiencePage extends BasePage {
 
   protected updateExperiences(): Promise<void> {
     const { sales, hairAndBeauty, entertainment } = this.experienceControls.getRawValue();
-    const { id, experience } = this.ctrl.candidate as { id: number; experience?: string };
+    const { candidate } = this.ctrl;
+    const { id, experience } = candidate as { id: number; experience?: string };
+    const years = {
+      relevantsalesexperience: sales,
+      relevanthairbeautyexperience: hairAndBeauty,
+      relevantentertainmentexperience: entertainment,
+    };
     return this.savingYears.run(
-      () =>
-        this.ctrl.candidateService.updateCandidateExperience({
-          id,
-          experience,
-          relevantsalesexperience: sales,
-          relevanthairbeautyexperience: hairAndBeauty,
-          relevantentertainmentexperience: entertainment,
-        }),
+      () => this.ctrl.candidateService.updateCandidateExperience({ id, experience, ...years }),
       async () => {
+        // The next save sends all three again, even if they can't be read anew.
+        Object.assign(candidate, years);
         this.experienceControls.markAsPristine();
         this.ctrl.showSaveToast();
         await quietly(this.ctrl.getCandidate());

@@ -101,7 +101,8 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
     this.specialisthours.set(candidate.specialisthours);
     this.hasRetirementRights.set(hasRights || (retirementrights === CandidateStippNL.NoStipp ? false : null));
     if (hasRights) this.retirementRightsType.set(retirementrights);
-    this.isStippReadOnly.set(hasRights);
+    // Without their weeks the page could never be saved.
+    this.isStippReadOnly.set(hasRights && retirementrightsweeks > 0);
     this.retirementrightsweeks.set(retirementrightsweeks);
     this.stippproof.set(buildUploadedFileInfo(null, stippproof ? stippproofurl : ''));
     this.lastyearincome.set(lastyearincome);

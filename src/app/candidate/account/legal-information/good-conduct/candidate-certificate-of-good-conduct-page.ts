@@ -50,7 +50,7 @@ export class CandidateCertificateOfGoodConductPage extends BasePage {
   override readonly route = CandidateRoutes.goodConduct;
   override readonly ctrl = inject(AccountCandidateController);
 
-  protected readonly certificate = new PaperSide();
+  protected readonly certificate = new PaperSide(100);
   protected readonly expiresAt = signal('');
   /** The date is that of the stored certificate and says nothing about a newly chosen one. */
   protected readonly hasExpired = computed(

@@ -89,6 +89,7 @@ export class AccountLegalInformationPage extends BasePage {
     if (permits.some(({ isRequired }) => isRequired)) return true;
     if (country !== Country.France) return false;
     const countries = await firstValueFrom(this.countriesService.getCountries());
-    return !isEeaCountry(countries, this.ctrl.candidate.nationality ?? '');
+    const { nationality } = this.ctrl.candidate;
+    return !!nationality && !isEeaCountry(countries, nationality);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
@@ -111,6 +111,12 @@ export class CandidatePermitsPage extends BasePage {
   );
   readonly saving = action();
 
+  constructor() {
+    super();
+    // Pictures from a phone's camera are no input that the flow could see.
+    effect(() => this.hasChanged() && this.flow?.holdInput());
+  }
+
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
     const [needsWorkPermit] = await Promise.all([
@@ -138,6 +144,7 @@ export class CandidatePermitsPage extends BasePage {
   private async isFromOutsideEurope(): Promise<boolean> {
     if (this.activeUser.country !== Country.France) return false;
     const countries = await firstValueFrom(this.countriesService.getCountries());
-    return !isEeaCountry(countries, this.ctrl.candidate.nationality ?? '');
+    const { nationality } = this.ctrl.candidate;
+    return !!nationality && !isEeaCountry(countries, nationality);
   }
 }

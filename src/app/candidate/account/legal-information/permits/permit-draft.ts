@@ -24,15 +24,16 @@ export class PermitDraft {
   private readonly storedDate = signal<string | null>(null);
 
   readonly hasExpired = computed(() => !!this.expiresAt() && isPastDay(this.expiresAt()!));
-  readonly isComplete = computed(
-    () =>
-      !!this.expiresAt() &&
-      !this.hasExpired() &&
-      (!this.road.hasPictures || (this.front.isThere() && this.back.isThere())),
-  );
   readonly isChanged = computed(
     () =>
       this.isRequired() && (this.expiresAt() !== this.storedDate() || this.front.isChanged() || this.back.isChanged()),
+  );
+  /** One that has run out doesn't keep people from handing in the other. */
+  readonly isComplete = computed(
+    () =>
+      !!this.expiresAt() &&
+      !(this.isChanged() && this.hasExpired()) &&
+      (!this.road.hasPictures || (this.front.isThere() && this.back.isThere())),
   );
 
   constructor(readonly road: PermitRoad) {}

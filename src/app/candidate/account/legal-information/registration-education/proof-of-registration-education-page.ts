@@ -42,6 +42,7 @@ import { FileMimeType } from '#shared/phone/file-service';
           [body]="'account.uploadfile.types' | translate: { megabytes: 10 }"
           [uploadedFile]="currentFileValues()"
           [acceptFileTypes]="fileTypes"
+          [removable]="!currentFile()"
           [formControl]="registration"
         />
         <bxs-date-picker

@@ -75,6 +75,7 @@ export class AccountStatuteFrPage extends BasePage {
   readonly originalData = signal<FrenchIntentions>({ interimIntent: 'disable', freelanceIntent: 'disable' });
   readonly interimIntent = signal<InterimIntent | undefined>(undefined);
   readonly freelanceIntent = signal<FreelanceIntent>('disable');
+  private isTemp = false;
   readonly siret = signal<FreelanceSiretInfo | null>(null);
   protected readonly siretAddress = computed(() => formatAddressOneLine(this.siret()?.address ?? {}, true));
   readonly siretNr = new FormControl('', { nonNullable: true, validators: siretValidator() });
@@ -141,6 +142,7 @@ export class AccountStatuteFrPage extends BasePage {
     const interimIntent = status?.interim.hasIntention ? kind : 'disable';
     const freelanceIntent = status?.freelance?.hasIntention ? 'enable' : 'disable';
     this.siret.set(siret);
+    this.isTemp = !!status?.interim.hasIntention;
     this.originalData.set({ interimIntent: legal ? interimIntent : 'disable', freelanceIntent });
     // What has been chosen stays.
     if (this.loaded()) return;
@@ -159,7 +161,9 @@ export class AccountStatuteFrPage extends BasePage {
   }
 
   async updateInfo(): Promise<void> {
-    if (this.interimIntent() === 'disable' && this.freelanceIntent() === 'disable')
+    // Who has chosen nothing there stays what they are.
+    const isTemp = this.interimIntent() ? this.interimIntent() !== 'disable' : this.isTemp;
+    if (!isTemp && this.freelanceIntent() === 'disable')
       return this.inform('tk.invalidintention.modal.title', 'tk.invalidintention.modal.text', 'tk.cancel', true);
     const isNewNumber = this.hasNewSiret();
     await this.saving.run(

@@ -69,10 +69,9 @@ export class CandidateTaxInformationPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    // Nothing is stored for those who have never been here.
-    const { result = {} } = succeed(await this.candidateTaxDeService.getTaxInformation()) as {
-      result?: Partial<CandidateTaxInformation>;
-    };
+    // Nothing is stored for those who have never been here, which a refusal tells, too.
+    const answer = await this.candidateTaxDeService.getTaxInformation();
+    const result = (answer as { result?: Partial<CandidateTaxInformation> | null }).result ?? {};
     this.originalCandidateTaxInfo.set(result);
     this.told = withTaxDefaults(result, this.hasEEANationality);
     this.candidateTaxInfo.set(this.told);

@@ -66,7 +66,8 @@ export class IdentityOptionsPage extends BasePage {
   }
 
   protected scan(documentType: 'id' | 'passport'): void {
-    void this.flow.push(OcrInstructionsPage, { documentType, canUpload: this.options().upload });
+    // Who has scanned before may upload if it no longer works.
+    void this.flow.push(OcrInstructionsPage, { documentType, canUpload: this.options().upload || !this.requireOcr() });
   }
 
   protected async upload(): Promise<void> {

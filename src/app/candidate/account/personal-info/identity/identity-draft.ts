@@ -162,9 +162,10 @@ export class IdentityDraft {
     return true;
   }
 
-  /** As the older road wants it. */
+  /** As the older road wants it. An earlier scan counts until pictures take its place. */
   parts(): Record<string, string> {
-    return toParts(this.fields(), this.candidate.country, this.scan());
+    const { country, hasocr, ocr } = this.candidate;
+    return toParts(this.fields(), country, this.scan(), hasocr && !this.hasUploaded() ? ocr : undefined);
   }
 }
 

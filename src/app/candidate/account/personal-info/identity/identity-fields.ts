@@ -95,16 +95,26 @@ export function withScan(fields: IdentityFields, scan: OcrIdentityData, country:
   };
 }
 
-/** As the older road wants it: just what is known. Who need not have a number may also lose it. */
-export function toParts(fields: IdentityFields, country: Country, scan?: OcrIdentityData): Record<string, string> {
+/**
+ * As the older road wants it: just what is known. Who need not have a number may also lose it. The text of an earlier
+ * scan goes along, or what it settled would be open again.
+ */
+export function toParts(
+  fields: IdentityFields,
+  country: Country,
+  scan?: OcrIdentityData,
+  earlierText?: string,
+): Record<string, string> {
   const { nationalnr, idcardnumber, idcardtype, idcardissuer, issueDate: _, ...others } = fields;
+  const ocr = scan?.mrzText ?? earlierText;
   const work = cardIssuerFor(iso2ToIso3(country));
   const parts: Record<string, string> = {
     ...others,
     idcardnumber: idcardnumber.trim(),
     nationalnr: work.toStoredNumber(nationalnr),
     idcardtype: String(idcardtype ?? ''),
-    ...(scan && { ocr: scan.mrzText, firstName: scan.firstname, lastName: scan.lastname, idcardissuer }),
+    ...(ocr && { ocr, idcardissuer }),
+    ...(scan && { firstName: scan.firstname, lastName: scan.lastname }),
   };
   const mayBeEmpty = (name: string) => name === 'nationalnr' && work.asksForNumber !== 'always';
   return Object.fromEntries(Object.entries(parts).filter(([name, value]) => value || mayBeEmpty(name)));

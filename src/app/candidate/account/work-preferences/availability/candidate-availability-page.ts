@@ -91,7 +91,10 @@ export class CandidateAvailabilityPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const answer = await this.ctrl.candidateService.getAvailabilities(this.today, this.lastDay);
-    this.originalOccupancies.set(succeed(answer as RpcAnswer<{ occupancies: readonly Occupancy[] }>).occupancies);
+    const { occupancies } = succeed(answer as RpcAnswer<{ occupancies: readonly Occupancy[] }>);
+    this.originalOccupancies.set(occupancies);
+    // They may have been stored though the answer got lost.
+    this.selectedDays.update((days) => days.filter((day) => !ofDay(occupancies, day).length));
   }
 
   protected changeAvailability({ date }: CalendarTap): void {

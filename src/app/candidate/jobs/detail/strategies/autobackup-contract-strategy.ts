@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, forkJoin, of, type Observable } from 'rxjs';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
@@ -57,6 +58,11 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
   private readonly withdrawals = inject(Withdrawals);
   private invite!: AutoBackupInvite;
 
+  /** Freelancers fall out, too. */
+  override get contractType() {
+    return this.invite.contractType === ApiContractType.FixedFreelance ? 'Freelance' : 'Interim';
+  }
+
   getDetails(autobackupId: number): Promise<CandidateJobDetails | null> {
     return this.jobDetailCtrl.unlessGone(async () => {
       const invite = await firstValueFrom(this.contractService.getAutoBackupContractInvite(autobackupId));
@@ -112,6 +118,8 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       await this.modals.modal(NoJobFoundModal);
       return () => this.jobDetailCtrl.goBack();
     }
+    // Who comes back from a login has the screen read anew.
+    const read = termsOf(this.invite);
     const scopes = [OAuthScope.CandidateElevated];
     const agreed = candidate.profiles?.at(0)?.attr;
     const hasNewTerms = Boolean(agreed?.brxagree || agreed?.brxagreeterms) && !agreed?.idvalidationagreedate;
@@ -135,7 +143,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       const now = await this.jobDetailCtrl.unlessGone(() =>
         firstValueFrom(this.contractService.getAutoBackupContractInvite(id)),
       );
-      if (now && !isAsRead(termsOf(now), termsOf(this.invite))) throw changedMeanwhile();
+      if (now && !isAsRead(termsOf(now), read)) throw changedMeanwhile();
       await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptAutoBackupInvite(id, acceptance));
     } finally {
       this.authenticationService.clearElevatedPermissions();

@@ -15,8 +15,10 @@ import type { JobDetailActionsViewModel, JobHeaderViewModel } from './job-view-m
 const statuses: Readonly<Record<string, NegoStatus | undefined>> = {
   Offered: NegoStatus.Offered,
   Accepted: NegoStatus.Accepted,
+  Paused: NegoStatus.Accepted,
   Declined: NegoStatus.Declined,
   Revoke: NegoStatus.Rejected,
+  Resent: NegoStatus.Rejected,
   TooLate: NegoStatus.TooLate,
 };
 
@@ -33,11 +35,14 @@ export class BlanketContractStrategy extends BlanketStrategy {
   readonly type = 'blanketContract';
   override readonly asksBeforeAccepting = true;
   private readonly contractService = inject(CandidateBlanketContractService);
+  /** Another offer has taken its place. */
+  private isResent = false;
 
   getDetails(id: number): Promise<CandidateJobDetails | null> {
     return this.jobDetailCtrl.unlessGone(async () => {
       const contract = await firstValueFrom(this.contractService.getBlanketContractById(id));
       const [from, to] = [contract.from, contract.to].map((date) => date.toISOString());
+      this.isResent = contract.status === 'Resent';
       const work = { ...contract, customerId: Number(contract['customerId']), from, to };
       return this.describe(id, work, statuses[contract.status ?? '']);
     });
@@ -60,7 +65,14 @@ export class BlanketContractStrategy extends BlanketStrategy {
     const states = stateLines(job.status, false);
     // Only single days of it can be cancelled, once they are planned.
     const config = { ...states.offerAccepted.config, canCancel: false };
-    return { ...headerOfRegularWork(job, this.work), ...states, offerAccepted: { ...states.offerAccepted, config } };
+    return {
+      ...headerOfRegularWork(job, this.work),
+      ...states,
+      ...(this.isResent && {
+        offerReceived: { ...states.offerReceived, isShown: true, transKey: 'jobdetail.offerathome' },
+      }),
+      offerAccepted: { ...states.offerAccepted, config },
+    };
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {

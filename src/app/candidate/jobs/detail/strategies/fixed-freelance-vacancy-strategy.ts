@@ -10,7 +10,7 @@ import { FixedFreelanceVacancyRequirementsService } from '#domain/vacancies/free
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapFreelanceVacancyToJobDetails, readAround } from './freelance-job-details';
-import { demandAsRead } from '#candidate/jobs/as-read';
+import { changedMeanwhile, demandAsRead } from '#candidate/jobs/as-read';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf, stateLines } from './job-header';
 import { customerTabOf, inviteActionsOf, shiftsTabOf } from './job-tabs';
@@ -25,6 +25,12 @@ import type {
 function outcomeOf({ shifts }: CandidateJobDetails): NegoStatus | undefined {
   const day = shifts.find(({ status }) => CanLeadToContract.some((one) => one === status)) ?? shifts.at(0);
   return day && isAgreed(day) ? NegoStatus.Accepted : day?.status;
+}
+
+/** Of an invite or application, which can end while people are asked whether they are sure. */
+function demandNumber(id: number | null | undefined): number {
+  if (!id) throw changedMeanwhile();
+  return id;
 }
 
 /** Freelance work that the candidate is invited to, or has applied for. */
@@ -63,12 +69,13 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     });
   }
 
-  getMissingRequirements(candidateId: number, inviteId: number): Observable<readonly MissingRequirement[]> {
-    return this.isInvite() ? this.requirements.getVacancyRequirementsOnInterest(candidateId, inviteId) : of([]);
+  getMissingRequirements(candidateId: number): Observable<readonly MissingRequirement[]> {
+    return this.isInvite() ? this.requirements.getVacancyRequirementsOnInterest(candidateId, this.inviteId!) : of([]);
   }
 
-  override async showInterest(days: readonly number[], inviteId: number, isInstant: boolean): Promise<void> {
+  override async showInterest(days: readonly number[], isInstant: boolean): Promise<void> {
     const { freelanceService, candidateId } = this;
+    const inviteId = demandNumber(this.inviteId);
     const job = this.jobDetails()!;
     if (isInstant) demandAsRead(job, await this.getDetails(job.jobid));
     await this.change(
@@ -95,8 +102,8 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     await this.once.change(what, send, async () => isMade(await this.getDetails(jobid)));
   }
 
-  override async handleNotInterested(_: readonly number[], inviteId?: number): Promise<void> {
-    if (!inviteId) throw new Error('In handleNotInterested, InvitedId is required');
+  override async handleNotInterested(): Promise<void> {
+    const inviteId = demandNumber(this.inviteId);
     await this.change(
       ['no interest', inviteId],
       () => this.freelanceService.rejectFixedFreelanceInvite(this.candidateId, inviteId),
@@ -106,8 +113,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
 
   /** The whole application, by its own number: that of the invite may be another one's. */
   override async withdrawInterest(): Promise<void> {
-    const { applicationId } = this;
-    if (!applicationId) return;
+    const applicationId = demandNumber(this.applicationId);
     await this.change(
       ['no application', applicationId],
       () => this.freelanceService.revokeFixedFreelanceApplication(this.candidateId, applicationId),

@@ -83,14 +83,16 @@ export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, aroun
   return {
     ...ofWork(
       around,
-      days.map((day) => toShift(day, offer.id)),
+      // A day that has no fee of its own is paid by the hour.
+      days.map((day) => ({ ...toShift(day, offer.id), ...(!day.wage && { nph: contract.wagePerHour }) })),
     ),
+    showhourlywage: days.every(({ wage }) => !wage),
     ...ofPlace(contract.address),
     ...ofDress(contract.dressCode),
     id: offer.id,
     jobid: offer.id,
     status,
-    ...(offer.offerExpiry && { expiry: new Date(offer.offerExpiry).getTime() - Date.now() }),
+    expiry: offer.offerExpiry ? new Date(offer.offerExpiry).getTime() - Date.now() : 0,
     description: contract.description,
     distance: contract.distanceToWork,
     nph: contract.wagePerHour,

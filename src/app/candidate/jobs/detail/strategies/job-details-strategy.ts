@@ -55,6 +55,11 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   readonly employmentTab = this.view((job) => this.employmentTabOf(job));
   readonly jobDetailActions = this.view((job) => this.actionsOf(job));
 
+  /** Which half of a profile it takes. */
+  get contractType(): 'Interim' | 'Freelance' {
+    return this.type.startsWith('FixedFreelance') ? 'Freelance' : 'Interim';
+  }
+
   /** Nothing when there is no such offer any more. */
   abstract getDetails(id: number): Promise<CandidateJobDetails | null>;
   abstract getMissingRequirements(
@@ -79,10 +84,10 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   }
 
   /** Only where the candidate can say so. */
-  handleNotInterested?(ids: readonly number[], invitedId?: number): Promise<unknown>;
+  handleNotInterested?(ids: readonly number[]): Promise<unknown>;
 
   /** With the numbers of the chosen shifts. Freelancers may have a contract at once. */
-  async showInterest(ids: readonly number[], _invitedId?: number, _isInstant?: boolean): Promise<void> {
+  async showInterest(ids: readonly number[], _isInstant?: boolean): Promise<void> {
     succeed(await this.candJobService.showInterest(ids));
   }
 
