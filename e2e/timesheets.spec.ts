@@ -115,6 +115,9 @@ test('a receipt that can’t be replaced stays, and the expense can be kept', as
   await page.unrouteAll();
   await keep.click();
   await expect(steps(page)).toContainText('1 justificatif');
+  await steps(page).getByText('Taxi').click();
+  await press(page, 'Modifier');
+  await expect(page.getByText('taxi.png')).toBeVisible();
 });
 
 test('a customer pays what the screen says: hours, expenses and tip, less a discount', async ({ page, sandbox }) => {
@@ -298,6 +301,25 @@ test('a notification opens a second day, and neither takes anything of the other
   await page.locator('ion-footer').getByRole('button', { name: 'Contester' }).last().click();
   await expect.poll(() => sunday.hire.sheet!.dispute?.parts).toMatchObject([{ start: 420, stop: 660 }]);
   expect(sunday.hire.tip).toBe(5);
+});
+
+test('an objection stays one, though a notification opens another day before it goes out', async ({
+  page,
+  sandbox,
+}) => {
+  const [sunday, saturday] = workedDays(sandbox, 2);
+  for (const day of [sunday, saturday]) confirmDay(sandbox.world, day);
+  await asOnPhone(page);
+  await openAs(page, sandbox, julien, '/');
+  await expect(page).toHaveURL('/customer/home');
+  await tapPush(page, push('timesheets', { data: sunday.id }));
+  await press(page, 'Modifier les heures');
+  await page.getByLabel('À', { exact: true }).fill('11:00');
+  await press(page, 'Utiliser ces heures');
+  sandbox.disturb('customerTimesheetsGetTimesheet', { delay: 3000 });
+  await page.locator('ion-footer').getByRole('button', { name: 'Contester' }).last().click();
+  await tapPush(page, push('timesheets', { data: saturday.id }));
+  await expect.poll(() => sunday.hire.sheet).toMatchObject({ dispute: { parts: [{ start: 420, stop: 660 }] } });
 });
 
 test('a freelancer agrees that nobody came, and nothing is invoiced', async ({ page, sandbox }) => {

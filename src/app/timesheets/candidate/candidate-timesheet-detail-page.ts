@@ -92,8 +92,10 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   }
 
   private confirm(): Promise<void> {
+    // As it reads now: a notification can open another day before it goes out.
+    const answer$ = this.send();
     return this.sending.run(
-      () => this.answer(this.day.contractDayId, () => this.send(), this.isOpen$),
+      () => this.answer(this.day.contractDayId, () => answer$, this.isOpen$),
       () =>
         this.disputeId
           ? this.leave('tk.timesheets.candidate.declinedTimesheet.toast.success')

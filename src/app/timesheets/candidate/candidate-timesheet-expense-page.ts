@@ -81,7 +81,7 @@ export class CandidateTimesheetExpensePage extends TimesheetFormPage {
   private readonly values = toSignal(this.form.valueChanges, { initialValue: this.form.getRawValue() });
   /** The last one is the place for the next. */
   protected readonly receipts = signal<readonly Receipt[]>([
-    ...(this.given?.files ?? []).map((file) => this.placeFor(file, file.fileName)),
+    ...(this.given?.files ?? []).map((file) => this.placeFor(file)),
     ...(this.given?.temporaryFiles ?? []).map((file) => this.placeFor(file)),
     this.placeFor(),
   ]);
@@ -111,14 +111,10 @@ export class CandidateTimesheetExpensePage extends TimesheetFormPage {
   /** Waits for receipts that are still on their way. If one doesn't arrive, people know and decide anew. */
   protected save(): Promise<void> {
     return this.saving.run(
-      async () => {
-        const arrivals = await Promise.all(this.receipts().map(({ uploading }) => uploading));
-        if (arrivals.includes(false)) return false;
+      async () => !(await Promise.all(this.receipts().map(({ uploading }) => uploading))).includes(false),
+      (haveArrived) => {
+        if (!haveArrived) return undefined;
         this.store();
-        return true;
-      },
-      (isStored) => {
-        if (!isStored) return undefined;
         void this.toasts.showToast(this._('tk.timesheets.expenses.toast.success'), 'success');
         return this.stack.pop();
       },
@@ -161,7 +157,7 @@ export class CandidateTimesheetExpensePage extends TimesheetFormPage {
     try {
       const stored = await firstValueFrom(this.uploads.uploadTemporaryFile(chosen.blob));
       // Another one may have been chosen meanwhile.
-      if (receipt.file.value === chosen) receipt.keep(stored, chosen.blob.name);
+      if (receipt.file.value === chosen) receipt.keep({ ...stored, fileName: chosen.blob.name });
       return true;
     } catch (error) {
       // What was there before is there again, and nothing is on its way any more.

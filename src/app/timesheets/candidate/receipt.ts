@@ -15,12 +15,12 @@ export class Receipt {
   /** Whether it got through. */
   uploading?: Promise<boolean>;
 
-  constructor(stored?: StoredReceipt, name?: string) {
-    if (stored) this.keep(stored, name);
+  constructor(stored?: StoredReceipt) {
+    if (stored) this.keep(stored);
   }
 
-  keep(stored: StoredReceipt, fileName = ''): void {
+  keep(stored: StoredReceipt): void {
     this.stored.set(stored);
-    this.shown.set({ url: stored.fileUrl, fileName, createdAt: '' });
+    this.shown.set({ url: stored.fileUrl, fileName: stored.fileName ?? '', createdAt: '' });
   }
 }

@@ -117,8 +117,10 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
 
   private confirm(): Promise<void> {
     const text = this.bucket.objects() ? 'tk.timesheets.confirmDispute' : 'tk.timesheets.confirmSuccess';
+    // As it reads now: a notification can open another timesheet before it goes out.
+    const answer$ = this.send();
     return this.sending.run(
-      () => this.answer(this.timesheetId, () => this.sendAsSeen(), this.isOpen$),
+      () => this.answer(this.timesheetId, () => this.sendAsSeen(answer$), this.isOpen$),
       () => this.leave(text, this.others$),
       this.refused,
     );
@@ -134,9 +136,9 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   }
 
   /** Nobody pays for hours or expenses that they haven't read, or without the credit that they have. */
-  private async sendAsSeen(): Promise<unknown> {
+  private async sendAsSeen(answer$: Observable<unknown>): Promise<unknown> {
     const newer = this.newer ?? ((await this.hasLostCredit()) ? this.sheet : undefined);
-    if (!newer) return answerOf(this.send());
+    if (!newer) return answerOf(answer$);
     const { bonus = 0 } = this.sheet!;
     const [tip, codes] = [this.bucket.tip(), [...this.bucket.discounts()]];
     this.show(newer);

@@ -14,7 +14,11 @@ export interface TimesheetExpense {
   readonly files: readonly { readonly id: string | number; readonly fileUrl: string; readonly fileName: string }[];
   readonly isNewExpense: boolean;
   /** Receipts that were uploaded, but belong to no stored expense yet. */
-  readonly temporaryFiles: readonly { readonly id: string | number; readonly fileUrl: string }[];
+  readonly temporaryFiles: readonly {
+    readonly id: string | number;
+    readonly fileUrl: string;
+    readonly fileName?: string;
+  }[];
   readonly dispute: { readonly isDisputed: boolean; readonly disputeReason?: string };
 }
 

@@ -10,6 +10,8 @@ export interface BroadcastDraft {
 
 /** What is going out, and to whom it still has to. */
 export interface Outgoing {
+  /** The moment at which it was sent. */
+  readonly id: number;
   readonly text: string;
   readonly candidates: readonly number[];
   /** The newest message of each conversation before. Empty until the first goes out. */
@@ -38,23 +40,22 @@ export function forgetBroadcastDraft(): void {
   sessionStorage.removeItem(SessionStorageKey.broadcast);
 }
 
-/** The app may be closed meanwhile. */
+/** The app may be closed meanwhile. What has reached everybody is forgotten. */
 export function keepOutgoing(outgoing: Outgoing): void {
+  const others = readOutgoing().filter(({ id }) => id !== outgoing.id);
+  const kept = outgoing.candidates.length ? [...others, { ...outgoing, writer: readUser() }] : others;
   try {
-    const kept: Written<Outgoing> = { ...outgoing, writer: readUser() };
-    appStorage().setItem(StorageKey.broadcast, JSON.stringify(kept));
+    if (kept.length) appStorage().setItem(StorageKey.broadcast, JSON.stringify(kept));
+    else appStorage().removeItem(StorageKey.broadcast);
   } catch {
     // It goes out all the same.
   }
 }
 
-export function readOutgoing(): Outgoing | undefined {
-  const kept = JSON.parse(appStorage().getItem(StorageKey.broadcast) ?? 'null') as Written<Outgoing> | null;
-  return kept?.writer === readUser() ? kept : undefined;
-}
-
-export function forgetOutgoing(): void {
-  appStorage().removeItem(StorageKey.broadcast);
+export function readOutgoing(): readonly Outgoing[] {
+  // An earlier version has kept one alone.
+  const kept = [JSON.parse(appStorage().getItem(StorageKey.broadcast) ?? '[]')].flat() as Written<Outgoing>[];
+  return kept.filter(({ writer }) => writer === readUser());
 }
 
 const readUser = () => appStorage().getItem(StorageKey.userId);

@@ -5,11 +5,12 @@ import { RequestFailure } from '#core/transport/request-failure';
 import { Formats } from '#shared/formats/formats';
 import { ChatController, type Draft, type Pair } from '../chat-controller';
 import { Broadcast } from './broadcast';
-import { readBroadcastDraft, readOutgoing } from './broadcast-draft';
+import { keepOutgoing, readBroadcastDraft, readOutgoing } from './broadcast-draft';
 
 const [emma, karim] = [1001, 1002];
 const text = 'Who can come tonight?';
 const lost = new RequestFailure('unreachable', 'lost');
+const never = new Promise<void>(() => undefined);
 
 describe('a message to several people', () => {
   let messages: { candidate: number; sender: number; content: string; sent: string }[];
@@ -84,19 +85,22 @@ describe('a message to several people', () => {
     });
     await broadcast.send([emma], text, []);
     expect(drafts.get(emma)!.text()).toBe('');
-    expect(readOutgoing()).toBeUndefined();
+    await open().resume();
+    expect(readOutgoing()).toEqual([]);
+    expect(isSure).not.toHaveBeenCalled();
   });
 
   // Safari ends what is still open before it closes a page, which then takes it for failed.
   it.each([
-    ['while it goes out', () => new Promise<void>(() => undefined)],
-    ['before its author has read of them', () => Promise.reject(lost)],
-  ])('waits for those whom it hasn’t reached when the app was closed %s', async (_, end) => {
+    ['while it goes out', () => never, never],
+    ['before its author has read of them', () => Promise.reject(lost), never],
+    ['once its author has read of them', () => Promise.reject(lost), Promise.resolve()],
+  ])('waits for those whom it hasn’t reached when the app was closed %s', async (_, end, read) => {
     sendMessage.mockImplementation(async (pair) => {
       if (pair.candidate === emma) arrive(pair);
       return end();
     });
-    alertOk.mockReturnValue(new Promise(() => undefined));
+    alertOk.mockReturnValue(read);
     void open().send([emma, karim], text, []);
     await vi.waitFor(() => expect(sendMessage).toHaveBeenCalledTimes(2));
     await new Promise((resolve) => setTimeout(resolve));
@@ -110,5 +114,21 @@ describe('a message to several people', () => {
     expect(goToBroadcastGeneralChat).toHaveBeenCalledWith(people);
     await open().resume();
     expect(isSure).toHaveBeenCalledTimes(2);
+  });
+
+  it('goes out anew from one tab only, though two have asked', async () => {
+    const another = { id: 2, text: 'Who can come tomorrow?', candidates: [emma], since: {} };
+    goToBroadcastGeneralChat.mockClear();
+    keepOutgoing({ id: 1, text, candidates: [karim], since: { [karim]: 0 } });
+    let answer: (isSure: boolean) => void = () => undefined;
+    isSure.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const first = open().resume();
+    await vi.waitFor(() => expect(isSure).toHaveBeenCalled());
+    await open().resume();
+    keepOutgoing(another);
+    answer(true);
+    await first;
+    expect(goToBroadcastGeneralChat).toHaveBeenCalledTimes(1);
+    expect(readOutgoing()).toMatchObject([another]);
   });
 });

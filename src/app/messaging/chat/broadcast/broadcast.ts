@@ -11,10 +11,7 @@ import { sendOrFind } from '#core/transport/once';
 import { isUnanswered } from '#core/transport/request-failure';
 import { Formats } from '#shared/formats/formats';
 import { ChatController, type Pair } from '../chat-controller';
-import { forgetOutgoing, keepBroadcastDraft, keepOutgoing, type Outgoing, readOutgoing } from './broadcast-draft';
-
-/** So many names are read in an alert, else their number. */
-const mostNames = 5;
+import { keepBroadcastDraft, keepOutgoing, type Outgoing, readOutgoing } from './broadcast-draft';
 
 type People = readonly { readonly id: number; readonly name: string }[];
 
@@ -27,19 +24,23 @@ export class Broadcast {
   private readonly formats = inject(Formats);
   private readonly laterTexts = inject(LaterTexts);
 
-  /** What doesn't arrive waits in the field of its conversation, and its author is told once. */
+  /** What doesn't arrive waits in the field of its conversation, and its author is told. */
   send(candidates: readonly number[], content: string, people: People): Promise<void> {
-    return navigator.locks.request(StorageKey.broadcast, () => this.deliver(candidates, content, people));
+    // Several can go out side by side.
+    return navigator.locks.request(StorageKey.broadcast, { mode: 'shared' }, () =>
+      this.deliver(candidates, content, people),
+    );
   }
 
   private async deliver(candidates: readonly number[], content: string, people: People): Promise<void> {
     const { userId } = this.ctrl;
+    const id = Date.now();
     const open = new Set(candidates);
     let since: Outgoing['since'] = {};
-    const keep = () => this.ctrl.userId === userId && keepOutgoing({ text: content, candidates: [...open], since });
+    const keep = () => this.ctrl.userId === userId && keepOutgoing({ id, text: content, candidates: [...open], since });
     keep();
     const moments = await quietly(this.ctrl.getLastMoments());
-    since = Object.fromEntries(candidates.map((id) => [id, moments ? (moments[id] ?? 0) : Date.now()]));
+    since = Object.fromEntries(candidates.map((one) => [one, moments ? (moments[one] ?? 0) : Date.now()]));
     keep();
     const sent = candidates.map(async (candidate) => {
       const pair = { customer: this.ctrl.customer.id, candidate };
@@ -63,18 +64,25 @@ export class Broadcast {
     const missed = (await Promise.all(sent)).flat();
     if (this.ctrl.userId !== userId) return;
     this.events.publish(AppEvent.chatNewMessage);
-    // Until its author has read of it, the next start has to: Safari ends all requests before it leaves a page.
     if (missed.length) await this.tell(missed, people);
-    forgetOutgoing();
   }
 
-  /** For whoever has closed the app while a message went out: those whom it hasn't reached wait for another press. */
+  /** The fields end with the app. Those whom a message hasn't reached by then wait for another press. */
   async resume(): Promise<void> {
-    const open = await navigator.locks.request(StorageKey.broadcast, { ifAvailable: true }, (lock) =>
+    const kept = await navigator.locks.request(StorageKey.broadcast, { ifAvailable: true }, (lock) =>
       // Another tab may still be sending.
-      lock ? this.findMissed() : [],
+      lock ? readOutgoing() : [],
     );
-    if (!open.length) return;
+    for (const outgoing of kept) if (await this.opensAgain(outgoing)) return;
+  }
+
+  private async opensAgain(outgoing: Outgoing): Promise<boolean> {
+    const open = await this.findMissed(outgoing);
+    const forget = () => keepOutgoing({ ...outgoing, candidates: [] });
+    if (!open.length) {
+      forget();
+      return false;
+    }
     await this.laterTexts.ready();
     const wantsToSend = await this.alertService.isSure({
       header: 'chat.missed.title',
@@ -83,23 +91,22 @@ export class Broadcast {
       no: 'chat.unfinished.no',
       yes: 'tk.continue',
     });
-    forgetOutgoing();
+    // People may have answered in another tab, too.
+    const isOpen = readOutgoing().some(({ id }) => id === outgoing.id);
+    forget();
+    if (!wantsToSend || !isOpen) return false;
     const people = { selectedCandidateIds: open, allCandidateIds: open };
-    if (wantsToSend) await this.ctrl.navManager.customer.goToBroadcastGeneralChat(people);
+    keepBroadcastDraft({ text: outgoing.text, ...people });
+    await this.ctrl.navManager.customer.goToBroadcastGeneralChat(people);
+    return true;
   }
 
-  private async findMissed(): Promise<readonly number[]> {
-    const outgoing = readOutgoing();
-    if (!outgoing) return [];
-    const { text, candidates, since } = outgoing;
+  private async findMissed({ text, candidates, since }: Outgoing): Promise<readonly number[]> {
     const customer = this.ctrl.customer.id;
     const looks = candidates.map(async (candidate) =>
       (await this.hasArrived({ customer, candidate }, text, since[candidate])) ? [] : candidate,
     );
-    const open = (await Promise.all(looks)).flat();
-    if (open.length) keepBroadcastDraft({ text, selectedCandidateIds: open, allCandidateIds: open });
-    else forgetOutgoing();
-    return open;
+    return (await Promise.all(looks)).flat();
   }
 
   /** Only its answer was lost. The same text from before doesn't count. */
@@ -112,7 +119,7 @@ export class Broadcast {
 
   private tell(missed: readonly number[], people: People): Promise<void> {
     const names = people.flatMap(({ id, name }) => (missed.includes(id) ? name : []));
-    const areNamed = names.length === missed.length && names.length <= mostNames;
+    const areNamed = names.length === missed.length;
     return this.alertService.alertOk({
       header: this.ctrl._('chat.missed.title'),
       message: this.ctrl.translateService.translate('chat.missed.text', {
