@@ -130,8 +130,10 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await modal.locator('#button-confirm').getByRole('button').click();
   await expect(places).toHaveCount(3);
   expect(locations).toHaveLength(2);
-  await places.last().getByRole('button').click();
-  await expect(remove).toBeVisible();
+  await places.nth(1).getByRole('button').click();
+  await remove.click();
+  await answer(page, 'Verwijderen');
+  await expect(places).toHaveText([/Distelweg/, /Damrak/]);
 });
 
 test('invoices say how long they can wait, and open as a document', async ({ page, sandbox }) => {
@@ -162,7 +164,6 @@ test('a mandate is made once, signed with the provider, and then pays', async ({
 
   await field(page, 'Titulaire du compte').fill('Ateliers Lumière');
   await field(page, 'IBAN').fill('FR76 3000 6000 0112 3456 7890 189');
-  await field(page, 'IBAN').blur();
   await button(page, 'Confirmer').click();
   await expect(page.getByText('Plus qu’une signature')).toBeVisible();
   expect(dossier.paymentType).toMatchObject({ mandate: { bankAccount: { iban: 'FR7630006000011234567890189' } } });

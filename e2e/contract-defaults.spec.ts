@@ -85,11 +85,21 @@ test('what a colleague has chosen for new contracts stays when somebody saves so
   await openAs(page, sandbox, 'Katrin Becker', defaults);
   await button(page, /^Bezahlte Pause/).click();
   await page.getByRole('radio', { name: 'Die ganze Pause' }).click();
+  // What went out before a refusal is stored, and can be taken back.
+  const { hasInstantContract } = dossier;
+  const instant = page.getByRole('switch', { name: 'Sofortvertrag' });
+  await instant.click();
+  sandbox.disturb('customer/updatefunctionsv2', { message: 'Das geht gerade nicht.' });
+  await button(page, 'Speichern').click();
+  await answer(page);
+  expect(dossier.hasInstantContract).toBe(!hasInstantContract);
+  await instant.click();
   const restaurant = { code: '004', customer: 2005, evtype: 'B', id: 1, pc: '004', scale: 'G', type: '*', wt: '004G' };
   dossier.jointCommittees = [restaurant];
   await button(page, 'Speichern').click();
   await expect(page.getByText('Änderungen gespeichert')).toBeVisible();
   expect(profile['paidbreak']).toBe('F');
+  expect(dossier.hasInstantContract).toBe(hasInstantContract);
   expect(dossier.jointCommittees).toMatchObject([{ wt: '004G' }]);
 });
 
@@ -185,4 +195,13 @@ test('a grocer who opens a hotel says which wages apply there', async ({ page, s
   await expect
     .poll(() => world.dossiers.customer(2003).jointCommittees)
     .toMatchObject([{ code: '1979', wt: '1979H', type: '*' }]);
+
+  // Without a list to choose from, the rest can be saved, and the choice stays.
+  sandbox.disturb('jointcommittees/getwagetables', { message: 'Aucune', always: true });
+  await page.goto(defaults);
+  await button(page, /^Pause payée/).click();
+  await page.getByRole('radio', { name: 'Toute la pause' }).click();
+  await button(page, 'Enregistrer').click();
+  await expect.poll(() => world.customer(2003).profile['paidbreak']).toBe('F');
+  expect(world.dossiers.customer(2003).jointCommittees).toMatchObject([{ wt: '1979H' }]);
 });

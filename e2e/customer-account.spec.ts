@@ -154,6 +154,20 @@ test('a position in the company can be told later', async ({ page, sandbox }) =>
   await expect.poll(() => profile['companyposition']).toBe('Gérante');
 });
 
+test('a switch that is turned back changes nothing, also where hours are confirmed once a week', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.features['clockinout'] = false;
+  sandbox.world.customer(2001).profile['timeregistration'] = 'W';
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/settings/time-registration');
+  const hours = page.getByRole('switch', { name: 'uren van mijn pool' });
+  await hours.uncheck();
+  await expect(button(page, 'Opslaan')).toBeVisible();
+  await hours.check();
+  await expect(button(page, 'Opslaan')).toBeHidden();
+});
+
 test('a link to invite companies works whatever the company is called', async ({ page, sandbox }) => {
   sandbox.world.customer(2001).company.name = 'Smith & Co #1';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/referral');

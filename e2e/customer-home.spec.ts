@@ -1,4 +1,6 @@
-import { answer, expect, openAs, press, test } from './journey';
+import { termsOf } from '../sandbox/world/jobs';
+import { endDay, isConfirmed, isHired } from '../sandbox/world/work/days';
+import { answer, expect, openAs, press, test, timesAsked } from './journey';
 
 test('a customer sees what there is to do, opens all of a kind and comes back', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
@@ -15,6 +17,42 @@ test('a customer sees what there is to do, opens all of a kind and comes back', 
   await expect(items).toHaveCount(Number(size));
   await items.first().getByRole('button').click();
   await expect(page).not.toHaveURL('/customer/todos/overview');
+});
+
+test('hours that a colleague has confirmed leave the list, and the last of them leads home', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const [first, ...others] = world.jobs.negotiations
+    .filter(isHired)
+    .filter((nego) => nego.job.customer.id === 2001 && !isConfirmed(nego) && world.jobs.isOver(termsOf(nego)));
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await press(page, 'Bevestig de uren');
+  const items = page.locator('brx-todo-overview brx-todo');
+  await items.first().getByRole('button').click();
+  await expect(page).toHaveURL(/shift-manage/);
+  endDay(world, first);
+  await page.goBack();
+  await expect(items).toHaveCount(others.length);
+  await items.first().getByRole('button').click();
+  await expect(page).toHaveURL(/shift-manage/);
+  for (const nego of others) endDay(world, nego);
+  await page.goBack();
+  await expect(page).toHaveURL('/customer/home');
+});
+
+test('a home that was asked twice shows the answer that came', async ({ page, sandbox }) => {
+  const todos = 'CustJob/gettodolistjobs';
+  sandbox.disturb(todos, { delay: 3000 });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await expect.poll(() => timesAsked(sandbox, todos)).toBe(1);
+  await expect(page.locator('brx-home-customer')).toBeVisible();
+  sandbox.disturb(todos, { status: 500 });
+  // As after a look at another app.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => timesAsked(sandbox, todos)).toBe(2);
+  await expect(page.getByTestId('todo-count')).toBeVisible();
 });
 
 test('a customer signs the agreement, also after a reload, and all tabs open', async ({ page, sandbox }) => {

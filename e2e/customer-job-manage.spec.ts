@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
+import { CandidateStatute } from '../src/app/core/common/work/candidate-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, button, expect, openAs, press, test } from './journey';
 
@@ -164,6 +165,8 @@ test('a freelance vacancy shows its people like any other job, and an offer come
     ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'O',
   );
   late.status = NegoStatus.TooLate;
+  // The hours of students are for temp work.
+  late.candidate.profile['statute'] = CandidateStatute.Student;
   await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${late.job.id}&freelance=true`);
   await expect(page.getByRole('heading', { name: 'Délai dépassé' })).toBeVisible();
   await card(page, late.candidate.firstName).getByRole('button', { name: 'Renvoyer' }).click();

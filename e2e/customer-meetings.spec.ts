@@ -4,9 +4,10 @@ import { termsOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { InviteWhy } from '../src/app/core/common/work/invite-why';
+import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
-import { answer, button, expect, openAs, press, signIn, test } from './journey';
+import { answer, button, expect, isAt, openAs, press, signIn, test } from './journey';
 
 const workTomorrow = ({ world, clock }: Sandbox) =>
   world.jobs.negotiations.find(
@@ -148,9 +149,23 @@ test('after an interview the customer selects the candidate and goes on to the o
   await rate('Op tijd', 4);
   await rate('Klantvriendelijk', 5);
   await expect(page.getByRole('img', { name: /van 5 sterren/ })).toHaveAccessibleName(/^5/);
+  sandbox.disturb('Meeting/shiftstooffer', { status: 500 });
+  await press(page, 'Kiezen en aanbod doen');
+  await answer(page);
   await press(page, 'Kiezen en aanbod doen');
   await expect(page).toHaveURL('/customer/job-create/favorite-overview-page');
   expect(meeting).toMatchObject({ status: 'S', ratings: { rating2: 4, rating3: 5 } });
+});
+
+test('after an interview for work whose hours are still open, the offer asks for them', async ({ page, sandbox }) => {
+  const { job, candidate } = interview(sandbox, 'A');
+  Object.assign(job, { type: JobType.Availability });
+  for (const shift of job.shifts) shift.parts = [{ start: 0, stop: 0 }];
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await press(page, 'Hoe was het gesprek met');
+  await press(page, 'Kiezen en aanbod doen');
+  await page.locator(`#btnmakeoffer${candidate.id}`).getByRole('button').click();
+  await isAt(page, 'Wanneer is het werk?');
 });
 
 test('a customer signs in once more to confirm who has come to work', async ({ page, sandbox }) => {

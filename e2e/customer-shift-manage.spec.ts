@@ -218,6 +218,13 @@ test('a customer reads that somebody has clocked in but never out, and confirms 
   expect(nego.hire.worked).toEqual(morning);
 });
 
+test('a customer reads that nobody clocked the hours that somebody gave after work', async ({ page, sandbox }) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]).map(demandHire);
+  clockOut(sandbox.world, nego, [{ start: 480, stop: 800 }]);
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
+  await expect(page.locator('brx-worked-hours')).toContainText('niet in- of uitgeklokt');
+});
+
 test('somebody who did not come is marked absent, with a reason', async ({ page, sandbox }) => {
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);

@@ -124,6 +124,11 @@ test('a customer who goes back to the wizard and on again keeps what they asked 
   await goOn(page);
   await chooseDays(page, 'jeudi 12 mars', 'vendredi 13 mars');
   await page.getByLabel('Combien de personnes').fill('3');
+  await page.getByRole('switch', { name: 'Mêmes heures chaque jour' }).click();
+  const starts = page.getByLabel('De', { exact: true });
+  const usual = await starts.first().inputValue();
+  await starts.last().fill('10:00');
+  await starts.last().blur();
   await goOn(page);
   await page.locator('brx-fee-per-hour-picker input').fill('31');
   await goOn(page);
@@ -138,6 +143,10 @@ test('a customer who goes back to the wizard and on again keeps what they asked 
   await press(page, 'samedi 14 mars');
   await goOn(page);
   await expect(page.getByLabel('Combien de personnes')).toHaveValue('3');
+  // Each day keeps its own hours, also while they are alike for a moment.
+  await starts.nth(1).fill(usual);
+  await starts.nth(1).blur();
+  await expect(starts).toHaveCount(3);
   await goOn(page);
   await expect(page.locator('brx-fee-per-hour-picker input')).toHaveValue('31');
   await goOn(page);
@@ -150,6 +159,9 @@ test('a customer who goes back to the wizard and on again keeps what they asked 
   await press(page, /^Fonction/);
   await page.getByRole('radio', { name: 'Cuisine' }).click();
   await expect(suits).not.toBeChecked();
+  await goBack(page);
+  await answer(page, 'Quitter');
+  await expect(page.locator('brx-job-create-overview-general-info')).toContainText('Service en salle');
 });
 
 test('three days have one schedule, and one badge for each run of days', async ({ page, sandbox }) => {

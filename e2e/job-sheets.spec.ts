@@ -111,6 +111,13 @@ test('where a doctor has to see people first, nothing is signed', async ({ page,
   await button(first, 'Verder').click();
   await expect(page.getByText('We bellen je over het medisch onderzoek')).toBeVisible();
   expect(sheet).toMatchObject({ riskLevelId: 1, signedOn: undefined });
+
+  // The back office has called and approved it: nobody asks about the doctor again.
+  Object.assign(sheet, { state: 'A' });
+  await page.reload();
+  await button(page, 'Ondertekenen').click();
+  await button(first, 'Verder').click();
+  await expect(step(page, 'Nog één belofte')).toBeVisible();
 });
 
 test('a customer who disagrees with a job sheet describes the work anew, and finds it in the list', async ({
@@ -118,17 +125,20 @@ test('a customer who disagrees with a job sheet describes the work anew, and fin
   sandbox,
 }) => {
   const { subfunctions } = sandbox.world.customer(2001).company;
-  subfunctions[0].signedOn = undefined;
+  const [wrong] = subfunctions;
+  wrong.signedOn = undefined;
   await openAs(page, sandbox, 'Sofie Claes', sheets);
   await button(page, 'Ondertekenen').click();
   await button(step(page, 'Werkpostfiche ondertekenen'), 'Er klopt iets niet').click();
   await button(page, 'Opnieuw beschrijven').click();
   await expect(step(page, 'Een nieuwe werkpostfiche')).toBeVisible();
   await goThrough(page, ['Een nieuwe werkpostfiche']);
-  await choose(page, 'Functie', 'Magazijn');
-  await choose(page, 'Specialisatie', 'Heftruckchauffeur');
+  await choose(page, 'Functie', 'Bediening');
+  await choose(page, 'Specialisatie', 'Kelner');
+  await page.getByRole('radio', { name: 'Ja' }).check();
   await goThrough(page, ['Wat is het werk?', 'Klaar']);
-  await expect(button(page, /Heftruckchauffeur/)).toBeVisible();
+  await expect(button(page, /Kelner/)).toBeVisible();
+  expect(subfunctions).not.toContain(wrong);
 });
 
 test('where job sheets are all that is missing, the list of what is missing asks for one', async ({

@@ -74,7 +74,7 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
     { start: 780, stop: 1080 },
   ];
   expect(sandbox.world.blanketVacancies.at(-1)?.fields).toMatchObject({
-    from: expect.stringMatching(/^2026-03-11/),
+    from: expect.stringMatching(/^2026-03-12/),
     requiredPeople: 2,
     roster: { type: 'fixed', monday: null, tuesday: { parts, hasBreak: false }, friday: null },
   });

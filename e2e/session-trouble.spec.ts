@@ -179,6 +179,7 @@ test('a session that ends holds nobody back for what they have entered, and leav
   await page.locator('#login_Button_customer').getByRole('button').click();
   await signIn(page, julien);
   await expect(page).toHaveURL(`/customer/timesheet/${day.id}`);
+  await expect(button(page, 'Modifier les heures')).toBeVisible();
   expect(questions).toEqual([]);
 });
 
@@ -290,6 +291,12 @@ test('a session that a link brings lives in its own tab', async ({ sandbox }) =>
   await tab.goto('/');
   await expect(tab.locator('brx-home-candidate')).toBeVisible();
   await tab.close();
+
+  endSessions(sandbox);
+  await page.reload();
+  await page.locator('#login_Button_customer').getByRole('button').click();
+  await signIn(page, 'Sofie Claes');
+  await expect(page).toHaveURL('/customer/account/main');
 });
 
 test('where storage is forbidden, people read why nothing starts', async () => {

@@ -72,6 +72,7 @@ const customerTabRoutes: Routes = [
   {
     path: 'notifications',
     loadChildren: () => import('./messaging/notifications/notifications-module').then((m) => m.NotificationsModule),
+    canActivate: withProfile,
   },
   {
     path: 'job-manage',
@@ -134,6 +135,7 @@ const customerTabRoutes: Routes = [
     path: 'timesheet',
     loadChildren: () =>
       import('./timesheets/customer/customer-timesheet-module').then((m) => m.CustomerTimesheetModule),
+    canActivate: withProfile,
   },
 ];
 

@@ -127,7 +127,6 @@ export class CustomerHomePage extends HomeBasePage {
   }
 
   protected override async brxGetData(): Promise<boolean> {
-    this.authenticationService.clearElevatedPermissions();
     const language = this.customer()?.language;
     if (language && !this.isRavola) this.ctrl.setTranslationLanguage(language);
     await Promise.all([

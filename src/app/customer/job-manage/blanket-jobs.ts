@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { combineLatest, firstValueFrom, map, type Observable, switchMap } from 'rxjs';
+import { combineLatest, firstValueFrom, map, type Observable, of, switchMap } from 'rxjs';
+import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import { AppController } from '#core/pages/app-controller';
 import { Once } from '#core/transport/once';
@@ -87,9 +88,12 @@ export class BlanketJobs {
 
   private withWork<Record extends Work>(record: Record) {
     return combineLatest({
-      languages: this.references.getLanguagesByIds(record.languageIds ?? []),
-      customerSubfunction: this.subfunctions.getCustomerSubfunction(record.customerSubfunctionId ?? -1),
-    }).pipe(map((work) => ({ ...record, ...work })));
+      languages: quietly(this.references.getLanguagesByIds(record.languageIds ?? [])),
+      // The job sheet may be gone by now, and only its name is shown.
+      customerSubfunction: record.customerSubfunctionId
+        ? quietly(this.subfunctions.getCustomerSubfunction(record.customerSubfunctionId))
+        : of(undefined),
+    }).pipe(map(({ languages = [], customerSubfunction }) => ({ ...record, languages, customerSubfunction })));
   }
 
   closeBlanketVacancy(vacancyId: number): Promise<unknown> {

@@ -1,6 +1,6 @@
 import { differenceInHours } from 'date-fns';
 import type { ApiCandidate } from '#api/core/models/candidates';
-import { sortedByDay } from '#core/common/dates/dates';
+import { isPastDay, sortedByDay } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CandidateType } from '#core/common/work/candidate-type';
@@ -76,7 +76,7 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
     interacted: count('totalInterested'),
     toolate: 0,
     wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),
-    activeshifts: days.filter(({ expiry }) => expiry > new Date()).length,
+    activeshifts: days.filter(({ at }) => !isPastDay(at)).length,
     firstexpiry: shifts[0]?.expiry ?? 0,
     shifts,
     allShifts: shifts,
@@ -139,7 +139,7 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
     }),
   );
   const hired = contracts.flatMap(({ id, status, workInfo, contract, contractDays }) => {
-    const { candidateId, feePerHour } = contract;
+    const { candidateId, feePerHour, distanceToWork: distancetowork } = contract;
     const caller = callers.find((one) => one === workInfo);
     const letterOf = (day: ContractDay) => {
       if (daysAskedOff.includes(day.id)) return NegoStatus.CancelRequest;
@@ -154,6 +154,7 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
       return person(candidateId, {
         componentId: id,
         contract,
+        distancetowork,
         status: letter,
         contractDays: days.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
         shifts: days.flatMap((day) =>

@@ -21,6 +21,7 @@ const router = { newRootwasTriggered: vi.fn(), setRoot: vi.fn() };
 const goTo = vi.fn();
 const alertOk = vi.fn();
 const isRavola = vi.fn();
+const pageReady = vi.fn();
 const login = vi.fn();
 const confirm = vi.fn();
 
@@ -47,7 +48,7 @@ function enter(answer: object): Promise<boolean> {
       { provide: BrxRouter, useValue: router },
       { provide: LinkedAccount, useValue: { confirm } },
       { provide: NavigationManager, useValue: { general: { goTo } } },
-      { provide: RavolaSenderService, useValue: { pageReady: vi.fn(), closeOurApp: vi.fn() } },
+      { provide: RavolaSenderService, useValue: { pageReady, closeOurApp: vi.fn() } },
       { provide: StartService, useValue: { loginWithRavolaToken: login } },
     ],
   });
@@ -82,6 +83,12 @@ describe('somebody from the partner bank', () => {
   ])('is led to the page for failed starts by an answer that nobody expects: %j', (answer) =>
     expect(enter(answer)).rejects.toThrow(),
   );
+
+  it('sees our page at the bank, even when the login gets no answer', async () => {
+    isRavola.mockReturnValue(true);
+    await expect(enter(Promise.reject(new Error('no answer')))).rejects.toThrow('no answer');
+    expect(pageReady).toHaveBeenCalled();
+  });
 
   it('learns that there is an account already', async () => {
     expect(await enter({ status: 'NOK', message: 'forbidden' })).toBe(false);

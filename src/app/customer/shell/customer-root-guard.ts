@@ -44,8 +44,8 @@ export class CustomerRootGuard implements CanActivate {
   }
 
   async handleRavolaTokenLogin(token: string): Promise<boolean> {
-    const answer = await this.startService.loginWithRavolaToken(token);
-    this.callRavolaPageReady();
+    // Without an answer, too, there is a page to show.
+    const answer = await this.startService.loginWithRavolaToken(token).finally(() => this.callRavolaPageReady());
     if (answer.status === HttpStatus.OK && answer.user.userType?.toLowerCase() === 'ravola')
       return this.enter(answer.user);
     if (answer.message === 'unauthorized') {

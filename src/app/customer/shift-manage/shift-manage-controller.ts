@@ -79,6 +79,11 @@ export class ShiftManageController extends BaseController {
   private readonly rateAppService = inject(RateAppService);
   private readonly trouble = inject(Trouble);
 
+  /** Who has come to work is known by the whole name. */
+  nameOnDay({ firstname, callingname, lastname }: ShiftManageShift): string {
+    return this.nameOf({ firstname, callingname, lastname, hascontractwithcust: true });
+  }
+
   /** Companies that divide costs can't confirm hours here, and are told so. */
   async stopsAtCostCenters(): Promise<boolean> {
     const settings$ = this.financeSettingsService.getCustomerFinanceSettings();

@@ -14,8 +14,8 @@ export const createJobSheet = () => inject(CreateSfxFlow).start(createSfxScreens
 /** Completed means that the customer disagrees with the sheet and describes the work anew. */
 export async function signJobSheet({ subfunctionId }: { readonly subfunctionId: number }): Promise<void> {
   const creation = inject(CreateSfxFlow);
-  const { type } = await inject(FlowService).start(SignJobsheetPage, { subfunctionId });
-  if (type === 'completed') await creation.start(createSfxScreens);
+  const result = await inject(FlowService).start(SignJobsheetPage, { subfunctionId });
+  if (result.type === 'completed') await creation.start(createSfxScreens, result.value);
 }
 
 export async function jobSheet({ customerSubfunctionId }: { readonly customerSubfunctionId: number }): Promise<void> {

@@ -13,7 +13,7 @@ import { Button } from '#design-system/button/button';
 import { IconType } from '#design-system/icon/icon-types';
 import { Row } from '#design-system/row/row';
 import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsements-service';
-import type { CandidateReview } from '#domain/reviews/candidate-review';
+import { type CandidateReview, toCandidateReview } from '#domain/reviews/candidate-review';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { FlowService } from '#shared/flows/flow-service';
@@ -63,6 +63,18 @@ export class AccountPendingReviewDetailPage extends BasePage {
 
   readonly pendingReview = signal<PendingReview | undefined>(undefined);
   protected readonly badge = computed(() => badges[this.pendingReview()?.type ?? ''] ?? IconType.none);
+  /** Stars and words of an earlier time stay unless they are changed. */
+  protected readonly begun = computed(() => {
+    const { score1, score2, score3, score4, score5, feedback = '' } = this.pendingReview() ?? {};
+    return toCandidateReview({
+      scoreQuality: score1 || null,
+      scorePunctuality: score2 || null,
+      scoreCustomerFriendly: score3 || null,
+      scoreProfessionalism: score4 || null,
+      scoreMotivation: score5 || null,
+      feedback,
+    });
+  });
   readonly review = signal<CandidateReview | undefined>(undefined);
   readonly selectedTraits = signal<readonly number[]>([]);
   protected readonly selectedTraitsName = signal('');

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
@@ -11,8 +12,14 @@ type WorkAnswer = RpcAnswer<{ result?: { hasContractInLastMonthOrFutureOrOpenJob
 
 @Component({
   selector: 'brx-forgetme',
-  imports: [ForgetMe],
-  template: `<brx-forget-me [page]="this" />`,
+  imports: [ForgetMe, TranslatePipe],
+  template: `
+    <brx-forget-me [page]="this">
+      @if (hasFutureJobs()) {
+        <p>{{ 'settings.forgetaboutme.openjobs' | translate }}</p>
+      }
+    </brx-forget-me>
+  `,
 })
 export class CustomerForgetMePage extends ForgetMePage {
   readonly screenName = 'sub-setting-customer';

@@ -41,15 +41,17 @@ export class TimeRegistrationPreferencePage extends SubSettingCustomerPage {
   }
 
   toggle(preference: Preference): void {
-    const { customer } = this;
-    customer[preference] = !customer[preference];
+    const { customer, original } = this;
+    // Off and on again is no change: once a week stays so.
+    Object.assign(customer, { [preference]: !customer[preference] && (original[preference] || true) });
     if (preference === 'allowcico') this.changeAllowCico();
     this.customer = customer;
   }
 
   /** Without clocking in there is no tag to do it with. */
   changeAllowCico(): void {
-    if (!this.customer.allowcico) this.customer.cicowithtag = false;
+    const { customer, original } = this;
+    customer.cicowithtag = !!customer.allowcico && !!original.cicowithtag;
   }
 
   async shareCode(): Promise<void> {

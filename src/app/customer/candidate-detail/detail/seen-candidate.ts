@@ -140,6 +140,9 @@ export class SeenCandidate {
       this.readExtras(id),
     ]);
     this.takeOver(person);
+    // The list before may not have told it, and that of the pool can be shortened.
+    const { type } = this.candidate();
+    if (toPoolType(type)) this.isFavorite.set(type !== CandidateType.Potential);
   }
 
   private async findCandidate(isShownAgain: boolean): Promise<void> {
@@ -235,12 +238,12 @@ export class SeenCandidate {
 
   private async readRecommendation(id: number): Promise<void> {
     if (!this.ctrl.features['airecommendations'] || !this.job.candidatecriteria) return;
-    const [answers, { recommendation }] = await Promise.all([
+    const [answers, found] = await Promise.all([
       firstValueFrom(this.criteria.getCandidateCriteriaAnswers(this.job.id, id)),
-      firstValueFrom(this.criteria.findRecommendationForCandidate(this.job.id, id)),
+      quietly(this.criteria.findRecommendationForCandidate(this.job.id, id)),
     ]);
     this.answers.set(answers);
-    this.reason.set(recommendation?.reason ?? undefined);
+    this.reason.set(found?.recommendation?.reason ?? undefined);
   }
 
   private prepare(given: Candidate): Candidate {

@@ -1,8 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { startOfToday } from 'date-fns';
 import { Country } from '#core/common/places/country';
-import { diffInDays, isPastDay, isSameDay, isToday, parseApiDate } from '#core/common/dates/dates';
+import { diffInDays, isSameDay, isToday, parseApiDate } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { quietly } from '#core/errors/quietly';
@@ -115,7 +116,7 @@ export class Create2DatesPage extends JobStepPage {
     const days = this.draft.days().filter(this.canPick());
     this.hasClosedDay.set(days.length < this.draft.days().length);
     if (this.hasClosedDay()) this.draft.set({ days });
-    this.beginToday();
+    this.beginInTime(config?.minDate);
     const minStartDate = config?.minDate.toISOString() ?? '';
     const { startDate = minStartDate, endDate = '' } = this.draft.blanketJobInfo() ?? {};
     this.periodConfig.set({ startDate, endDate, validationConfig: { minStartDate } });
@@ -140,11 +141,11 @@ export class Create2DatesPage extends JobStepPage {
     if (this.ctrl.isAvailabilityJob() && days.some(isToday)) this.draft.change((job) => (job.type = JobType.Normal));
   }
 
-  /** A form that was left open may have a start that has passed. */
-  private beginToday(): void {
+  /** A form that was left open may have a start that has passed, or that is too near by now. */
+  private beginInTime(first = startOfToday()): void {
     const { startDate, endDate } = this.draft.blanketJobInfo() ?? {};
-    this.hasLostDays.set(!!startDate && isPastDay(startDate));
-    if (this.hasLostDays()) this.period.setValue({ startDate: this.blanketJobs.getDefaults().startDate, endDate });
+    this.hasLostDays.set(!!startDate && diffInDays(first, parseApiDate(startDate)) < 0);
+    if (this.hasLostDays()) this.period.setValue({ startDate: first.toISOString(), endDate });
   }
 
   private choosePeriod(startDate?: string, endDate?: string): void {

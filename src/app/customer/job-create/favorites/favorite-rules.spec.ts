@@ -1,6 +1,9 @@
+import { TestBed } from '@angular/core/testing';
+import { SessionStorageKey } from '#core/common/app/storage-keys';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
+import { FavoriteSelectListFacade } from './favorite-select-list-facade';
 import { type SelectableFavorite, toCandidate } from './selectable-favorite';
 
 const { Interim, Freelance, InterimAndFreelance } = CustomerContractType;
@@ -35,6 +38,17 @@ it('shows who wants to work in the way in which the customer hires', () => {
   expect(filterByLabel(all, [{ id: 8 }])).toEqual([]);
   expect(filterByLabel(all, [{ id: 8 }, { id: 7 }])).toEqual(all);
   expect([filterSearch('Emma Peeters', 'a PE'), filterSearch('Emma', ''), filterSearch('Emma', 'x')]).toEqual([true, true, false]); // prettier-ignore
+});
+
+it('shows everybody where nobody is of the kind that another list was narrowed to', () => {
+  sessionStorage.setItem(SessionStorageKey.PoolPickerTypePillSelectedFilter, 'Potential');
+  const facade = TestBed.configureTestingModule({ providers: [FavoriteSelectListFacade] }).inject(
+    FavoriteSelectListFacade,
+  );
+  facade.originalFavorites.set([member({})]);
+  expect(facade.shown()).toHaveLength(1);
+  facade.originalFavorites.set([member({}), member({ type: 'Potential' })]);
+  expect(facade.shown()).toMatchObject([{ type: 'Potential' }]);
 });
 
 it('hands own staff over as such: they cost nothing more, and minors have rules of their own', () => {

@@ -3,7 +3,7 @@ import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { SessionStorageKey } from '#core/common/app/storage-keys';
 import type { CustomerLabel } from '#core/models/customer-record';
 import { keptPill } from '#domain/pool/kept-pill';
-import { poolTypePillPredicate } from '#domain/pool/pool-types';
+import { pillFor, poolTypePillPredicate } from '#domain/pool/pool-types';
 import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
 import type { SelectableFavorite } from './selectable-favorite';
 
@@ -26,7 +26,7 @@ export class FavoriteSelectListFacade {
     this.originalFavorites().filter((member) => this.isSelected(member) && this.isEligible(member)),
   );
   readonly shown = computed(() => {
-    const isOfPill = poolTypePillPredicate(this.selectedPoolCandidateType());
+    const isOfPill = poolTypePillPredicate(pillFor(this.originalFavorites(), this.selectedPoolCandidateType()));
     const ofType = filterFavorites(this.originalFavorites(), this.customerContractType(), this.vacancyFunctionType());
     return filterByLabel(ofType, this.labelFilter())
       .filter(({ type, displayName }) => isOfPill(type) && filterSearch(displayName, this.searchText()))

@@ -103,7 +103,7 @@ export function mapMatchToSelectableFavorite(
 }
 
 export function mapBlanketMemberToSelectableFavorite(member: BlanketPoolMember, reason: string): SelectableFavorite {
-  const { id, type, name: displayName, statute, kpi, pictureUrl, isValid } = member;
+  const { id, type, labelIds, name: displayName, statute, kpi, pictureUrl, isValid } = member;
   const { searchActivitiesDisallowed, allActivitiesDisallowed, profileComplete, contractReady } = member;
   return {
     id,
@@ -114,7 +114,7 @@ export function mapBlanketMemberToSelectableFavorite(member: BlanketPoolMember, 
     isValid,
     searchActivitiesDisallowed,
     allActivitiesDisallowed,
-    labelIds: [],
+    labelIds,
     score: kpi?.score ?? 0,
     available: !member.validationMessages.length,
     invalidReasonMessages: member.validationMessages.length ? [reason] : [],

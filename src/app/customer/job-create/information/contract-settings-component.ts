@@ -99,6 +99,8 @@ export class ContractSettingsComponent implements OnInit {
     }
     if (!jobinfo.hasSetInstantContractSettings) {
       this.draft.change((job) => (job.isInstantContract = isInstantContract));
+      // The customer may have gone on to the steps for freelancers meanwhile.
+      this.baseJob.updateJobProperties({ isInstantContract });
       this.draft.set({ instantContractIsOnAsSelectedByUser: isInstantContract });
     }
     const isSet = { hasSetAutoBackupSettings: true, hasSetInstantContractSettings: true };

@@ -50,6 +50,8 @@ export class FavoriteCertificates {
   }
 
   private async getRequired(work: JobSubfunction | undefined): Promise<readonly number[]> {
+    // Without the feature nobody can hand one in.
+    if (!this.app.features['certificates']) return [];
     if (work && 'certificates' in work && work.certificates.length) return work.certificates.map(({ id }) => id);
     if (work?.contractType !== CustomerContractType.Interim) return [];
     const own = this.app.customer.subfunctions.find(({ id }) => id === work.id);

@@ -53,7 +53,8 @@ export function selectableStatutes(
   };
 }
 
-function canFlex(work: Customer['subfunctions'][number] | undefined, customer: Customer): boolean {
+/** Some committees let their customers decide it. */
+export function canFlex(work: Customer['subfunctions'][number] | undefined, customer: Customer): boolean {
   const committee = customer.jcs.find(({ code }) => code === work?.pc);
   return !!committee && (!!work?.canFlex || (!!committee.hasFlag('allowoverruleflex') && !!customer.overruleflex));
 }

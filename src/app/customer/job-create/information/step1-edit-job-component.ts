@@ -15,7 +15,7 @@ import { JobStepPage } from '../wizard/job-step-page';
 import { EditJobComponent } from './edit-job-component';
 import { FavoriteCertificates } from './favorite-certificates';
 import { JobWork } from './job-work';
-import { namesOfSome, statutes, targetFor } from './selectable-statutes';
+import { canFlex, namesOfSome, statutes, targetFor } from './selectable-statutes';
 
 /** The first step: what the work is. Freelance work goes on in steps of its own. */
 @Component({
@@ -112,9 +112,10 @@ export class Step1_EditJob_Component extends JobStepPage {
 
   /** Only what this work allows, and the kind of job that follows from it. */
   private settleStatutes(): void {
-    const work = this.ctrl.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
+    const { customer } = this.ctrl;
+    const work = customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
     this.draft.change((job) => {
-      if (!work?.canFlex && !job.hasCheckedFreelanceRisk) job.allowflex = false;
+      if (!canFlex(work, customer) && !job.hasCheckedFreelanceRisk) job.allowflex = false;
       job.target = targetFor(job);
       // What goes out says so by this flag.
       job.studentjob = job.target === JobTarget.Student;

@@ -9,7 +9,7 @@ import { JobCreateController } from '../wizard/job-create-controller';
 import type { WageStatute } from '../wizard/job-editing';
 import { Missing } from '#shared/forms/missing';
 import type { DisabledFields } from './job-locks';
-import { selectableStatutes, statutes } from './selectable-statutes';
+import { canFlex, selectableStatutes, statutes } from './selectable-statutes';
 
 /** Under which work status people may come, and what each of them earns. */
 @Component({
@@ -152,8 +152,9 @@ export class WhoCanApplyComponent {
   );
   /** Work for neither students nor flexi-jobbers leaves no choice. */
   protected readonly isLocked = computed(() => {
-    const work = this.ctrl.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
-    return this.disabledFields().whoCanApply || (!work?.allowStudent && !work?.canFlex);
+    const { customer } = this.ctrl;
+    const work = customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
+    return this.disabledFields().whoCanApply || (!work?.allowStudent && !canFlex(work, customer));
   });
   protected readonly isNobodyAllowed = computed(() => {
     const job = this.draft.job();

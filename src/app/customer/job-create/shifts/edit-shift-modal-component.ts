@@ -83,10 +83,12 @@ export class EditShiftModalComponent extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
     if (this.ctrl.isAvailabilityJob()) this.draft.change((job) => (job.type = JobType.AvailabilityWithHours));
-    void this.ctrl.getAndSetBlockHourTiming();
-    if (!this.canChangeDate) return;
-    const rules = await this.jobDays.getRules();
-    this.canPick.set((day) => canWorkOn(day, rules));
+    const [rules] = await Promise.all([
+      this.canChangeDate ? this.jobDays.getRules() : undefined,
+      // The fields for the hours copy the shifts as soon as they are there.
+      this.ctrl.getAndSetBlockHourTiming(),
+    ]);
+    if (rules) this.canPick.set((day) => canWorkOn(day, rules));
   }
 
   protected setDate(at: Date): void {

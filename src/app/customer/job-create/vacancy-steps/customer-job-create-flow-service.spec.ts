@@ -2,11 +2,12 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { Job } from '#domain/jobs/job';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import { JobSteps } from '../wizard/job-steps';
 import { CustomerJobCreateFlowService } from './customer-job-create-flow-service';
 import { StepperService } from './stepper-service';
 
-it('forgets that work is another job than that of temps once the customer looks for other work', async () => {
+it('forgets what was said of the work, and its fee, once the customer looks for other work', async () => {
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
@@ -15,16 +16,18 @@ it('forgets that work is another job than that of temps once the customer looks 
     ],
   });
   const state = TestBed.inject(BaseJobStateService);
+  const fee = TestBed.inject(FreelanceJobStateService);
   const lookFor = async (subfunction: number) => {
     const options = { isEdit: false, isDirectContract: false };
     await TestBed.inject(CustomerJobCreateFlowService).createNewVacancyFromExistingInfo(
       new Job({ subfunction }),
       options,
     );
-    return state.getJobSnapshot().acknowledgedSimilarWork;
+    return [state.getJobSnapshot().acknowledgedSimilarWork, fee.getJobSnapshot().wagePerHour];
   };
   await lookFor(7);
   state.updateJobProperties({ acknowledgedSimilarWork: true });
-  expect(await lookFor(7)).toBe(true);
-  expect(await lookFor(8)).toBeUndefined();
+  fee.updateJobProperties({ wagePerHour: 44 });
+  expect(await lookFor(7)).toEqual([true, 44]);
+  expect(await lookFor(8)).toEqual([undefined, undefined]);
 });

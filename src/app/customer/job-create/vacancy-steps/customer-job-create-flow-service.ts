@@ -5,6 +5,7 @@ import { BrxApp } from '#core/app-context/brx-app';
 import type { Job } from '#domain/jobs/job';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import type { requirementsOf } from '#domain/vacancies/vacancy-requirements';
 import { requireInJob } from '../requirements/job-requirements';
 import { JobPage, JobSteps } from '../wizard/job-steps';
@@ -24,6 +25,7 @@ export class CustomerJobCreateFlowService {
   private readonly baseJob = inject(BaseJobStateService);
   private readonly brxApp = inject(BrxApp);
   private readonly draft = inject(JobDraft);
+  private readonly freelanceJob = inject(FreelanceJobStateService);
   private readonly jobSteps = inject(JobSteps);
   private readonly stepper = inject(StepperService);
   /** The vacancy is for people whom the customer has chosen before. */
@@ -35,7 +37,10 @@ export class CustomerJobCreateFlowService {
     const { subfunctionId } = this.baseJob.getJobSnapshot();
     this.baseJob.updateJobProperties(toBaseJob(job));
     // What was said of other work doesn't hold for this.
-    if (job.subfunction !== subfunctionId) this.baseJob.updateJobProperties({ acknowledgedSimilarWork: undefined });
+    if (job.subfunction !== subfunctionId) {
+      this.baseJob.updateJobProperties({ acknowledgedSimilarWork: undefined });
+      this.freelanceJob.updateJobProperties({ wagePerHour: undefined });
+    }
     if (stepIndex) {
       const { getCreateJobSteps, getEditJobSteps } = this.jobSteps.screens!;
       const country = this.brxApp.customer?.country ?? Country.Belgium;

@@ -10,9 +10,9 @@ const yes = { hasIntention: true, contractReady: true, profileComplete: true };
 const no = { ...yes, contractReady: false };
 
 it.each([
-  ['somebody who can only freelance', [{ interim: yes, freelance: yes }, { interim: no, freelance: yes }], 'Freelance', false], // prettier-ignore
+  ['somebody who can only freelance', [{ interim: yes, freelance: yes }, { interim: no, freelance: null }, { interim: no, freelance: yes }], 'Freelance', false], // prettier-ignore
   ['people who can do both', [{ interim: yes, freelance: yes }], 'Interim', true],
-  ['somebody who can do neither', [{ interim: no, freelance: null }], undefined, false],
+  ['somebody who can do neither', [{ interim: no, freelance: null }], 'Interim', true],
   ['nobody', [], 'Interim', true],
 ])('the kind of contract follows %s', async (_, statuses, option, isShown) => {
   TestBed.configureTestingModule({

@@ -62,9 +62,10 @@ export class ContractTypeFilterService {
       ...(isEmploymentCategoryUsable(freelance) ? [CustomerContractType.Freelance] : []),
       ...(isEmploymentCategoryUsable(interim) ? [CustomerContractType.Interim] : []),
     ]);
-    const [fewest] = allowed.sort((first, second) => first.length - second.length);
-    if (!fewest || fewest.length > 1) return;
-    this.ofPeople = fewest[0];
-    this.setFilter(fewest[0], true);
+    // Who lacks papers for either kind decides nothing.
+    const only = allowed.find((types) => types.length === 1);
+    if (!only) return;
+    [this.ofPeople] = only;
+    this.setFilter(only[0], true);
   }
 }

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { isJobLocationEmpty } from '#domain/jobs/job';
 import { JobDraft } from '#domain/jobs/job-draft';
 import type { Flow } from '#shared/flows/flow';
 import { JobControllerBase } from '#shared/work/job-controller-base';
 import { ContractTypeFilterService } from './contract-type-filter-service';
-import { isJobLocationEmpty, JobDefaults } from './job-defaults';
+import { JobDefaults } from './job-defaults';
 import { isJobInfoOK } from './job-info-rules';
 import { JobEditing } from './job-editing';
 import { getDayNr, JobHours } from './job-hours';

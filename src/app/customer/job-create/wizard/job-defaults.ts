@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '#core/common/places/country';
-import type { LegacyLocation } from '#core/models/legacy-location';
 import { AppController } from '#core/pages/app-controller';
-import { Job, JobPlace, type JobSkill } from '#domain/jobs/job';
+import { isJobLocationEmpty, Job, JobPlace, type JobSkill } from '#domain/jobs/job';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
@@ -133,8 +132,4 @@ export class JobDefaults {
     if (!isNewJob && description !== forFavorites) return description;
     return this.draft.didSelectFavorite() && this.app.customer.country !== Country.France ? forFavorites : undefined;
   }
-}
-
-export function isJobLocationEmpty(location?: LegacyLocation): boolean {
-  return !location || [location.street, location.nr, location.zip, location.city].includes('');
 }

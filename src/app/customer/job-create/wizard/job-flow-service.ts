@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import type { NegoStatus } from '#core/common/work/nego-status';
 import { flagToBoolean } from '#core/common/wire/wire-flags';
+import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import type { Candidate } from '#core/models/candidate';
@@ -136,9 +137,9 @@ export class JobFlowService {
     hideOfferAndJobday = false,
     defaults?: JobDefaultValues,
   ): Promise<readonly CreateButton[]> {
-    const [templates, hasJobDays] = await Promise.all([
-      firstValueFrom(this.jobService.getVacanciesTemplates(this.jobCreateCtrl.customer.id)),
-      !hideOfferAndJobday && !this.platformService.isRavola() && this.customerContoller.hasJobDaysSupport(),
+    const [templates = [], hasJobDays] = await Promise.all([
+      quietly(this.jobService.getVacanciesTemplates(this.jobCreateCtrl.customer.id)),
+      !hideOfferAndJobday && !this.platformService.isRavola() && quietly(this.customerContoller.hasJobDaysSupport()),
       this.jobCreateCtrl.getCustomer(),
     ]);
     const hasPool = !hideOfferAndJobday && flagToBoolean(this.jobCreateCtrl.customer.hasfavs);
@@ -150,7 +151,7 @@ export class JobFlowService {
         open: () => this.createNewVacancyFromTemplate(templates, defaults),
       },
       hasPool && { text: 'create.action.offer', icon: documentTextOutline, open: () => this.createDirectOffer() },
-      hasJobDays && { text: 'create.action.jobday', icon: locationOutline, open: () => this.createNewJobday() },
+      !!hasJobDays && { text: 'create.action.jobday', icon: locationOutline, open: () => this.createNewJobday() },
     ];
     return buttons.filter((button) => button !== false);
   }

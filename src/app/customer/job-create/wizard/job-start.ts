@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { addOutline, closeOutline, copyOutline } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { JobTarget, JobTool, JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
+import { quietly } from '#core/errors/quietly';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppController } from '#core/pages/app-controller';
@@ -53,7 +53,7 @@ export class JobStart {
 
   /** A job like an earlier one is only offered where there is one. */
   async showActionSheetNewExistingJob(): Promise<{ readonly role?: string }> {
-    const templates = await firstValueFrom(this.jService.getVacanciesTemplates(this.app.customer.id));
+    const templates = (await quietly(this.jService.getVacanciesTemplates(this.app.customer.id))) ?? [];
     this.setTemplateChoice({ templates });
     return this.actionSheetService.openActionSheet({
       header: this.app._('CreateJob.action.chooseNewOld'),

@@ -17,6 +17,7 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { offerBlanketContract, offerToFavorites } from '#shared/doors/customer/payment';
 import type { Flow } from '#shared/flows/flow';
 import { FlowService } from '#shared/flows/flow-service';
+import { SelectedSubfunctionService } from '../information/selected-subfunction-service';
 import type { StepperStep } from '../vacancy-steps/stepper-step';
 import { ContractTypeFilterService } from './contract-type-filter-service';
 import { JobDefaults } from './job-defaults';
@@ -54,12 +55,13 @@ interface Change {
   readonly page?: JobPage;
   readonly before: JobDraftValues;
   readonly contractType?: CustomerContractType;
+  readonly work: SelectedSubfunctionService['selectedSubFunction$$']['value'];
   readonly comeBack: () => Promise<void>;
 }
 
-/** What the steps after the first have been checked for. */
-const workAndPlaceOf = ({ subfunction, street, nr, zip, city }: Readonly<Job>) =>
-  [subfunction, street, nr, zip, city].join();
+/** What the steps after the first have been checked for. Temps and freelancers can do the same work. */
+const workAndPlaceOf = ({ subfunction, hasCheckedFreelanceRisk, street, nr, zip, city }: Readonly<Job>) =>
+  [subfunction, hasCheckedFreelanceRisk, street, nr, zip, city].join();
 
 /** Leads from page to page. */
 @Injectable({ providedIn: 'root' })
@@ -72,6 +74,7 @@ export class JobSteps {
   private readonly events = inject(EventService);
   private readonly flows = inject(FlowService);
   private readonly modals = inject(BrxModalService);
+  private readonly selectedWork = inject(SelectedSubfunctionService).selectedSubFunction$$;
 
   /** Given by the code that opens the wizard: the pages know these steps, so they can't know the pages. */
   screens?: JobScreens;
@@ -175,15 +178,17 @@ export class JobSteps {
 
   /** From the page that is open now, Back leads to where the customer has come from, with what they have changed. */
   startChange(comeBack: () => Promise<void>, before = this.draft.values()): void {
-    this.change = { page: this.page, before, contractType: this.contractTypeFilter.getSnapshotFilter(), comeBack };
+    const contractType = this.contractTypeFilter.getSnapshotFilter();
+    this.change = { page: this.page, before, contractType, work: this.selectedWork.value, comeBack };
   }
 
   /** Other work, or work elsewhere, would miss the checks of the steps between: for that there is "Continue". */
-  private async endChange({ before, contractType, comeBack }: Change, isComplete: boolean): Promise<void> {
+  private async endChange({ before, contractType, work, comeBack }: Change, isComplete: boolean): Promise<void> {
     if (!isComplete || workAndPlaceOf(before.job) !== workAndPlaceOf(this.draft.job())) {
       if (!(await this.flows.mayLoseInput())) return;
       this.draft.reset(before);
       this.contractTypeFilter.setFilter(contractType);
+      this.selectedWork.next(work);
     }
     await comeBack();
   }

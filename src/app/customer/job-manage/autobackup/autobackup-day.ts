@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, forkJoin, of } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import type { ApiCandidate } from '#api/core/models/candidates';
+import { quietly } from '#core/errors/quietly';
 import { AppController } from '#core/pages/app-controller';
 import { SharedCustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import {
@@ -38,14 +39,12 @@ export class CustomerAutobackupService {
     const { originalCandidateId, customerSubfunctionId, replacement } = day;
     const { customer } = this.app;
     const ids = [originalCandidateId, replacement?.candidateId].filter((one) => one !== undefined);
-    const { people, work } = await firstValueFrom(
-      forkJoin({
-        people: this.candidates.getCandidatesBasicInformation(ids),
-        work: customerSubfunctionId
-          ? this.subfunctions.getCustomerSubfunctionBasic(customer.id, customerSubfunctionId)
-          : of(undefined),
-      }),
-    );
+    const [people, work] = await Promise.all([
+      firstValueFrom(this.candidates.getCandidatesBasicInformation(ids)),
+      customerSubfunctionId
+        ? quietly(this.subfunctions.getCustomerSubfunctionBasic(customer.id, customerSubfunctionId))
+        : undefined,
+    ]);
     const standIn = people.find((person) => person.id === replacement?.candidateId);
     return {
       id: day.id,

@@ -41,7 +41,8 @@ export class OfferChecks {
     // Such a job has no hours yet, so there is nothing more to check.
     if (type === JobType.Availability) return true;
     return (
-      (await this.acceptsLackOfHours(candidate, shifts)) &&
+      // Freelance work takes none of a student's hours.
+      (isFreelance || (await this.acceptsLackOfHours(candidate, shifts))) &&
       (await this.questions.acceptsFullShifts(shifts)) &&
       (await this.askWorkHistory(candidate))
     );

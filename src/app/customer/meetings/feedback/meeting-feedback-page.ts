@@ -5,6 +5,7 @@ import { CandidateType } from '#core/common/work/candidate-type';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
@@ -13,8 +14,10 @@ import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { IconType } from '#design-system/icon/icon-types';
 import { Textarea } from '#design-system/textarea/textarea';
+import { shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
 import type { MeetingDetail } from '#domain/meetings/meeting-records';
 import { FlowService } from '#shared/flows/flow-service';
+import { jobCandidates } from '#shared/doors/customer/job-manage';
 import { interviewFeedback } from '#shared/doors/customer/meetings';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerMeetingsController } from '#customer/shared/customer-meetings-controller';
@@ -43,6 +46,7 @@ export class MeetingFeedbackPage extends BasePage {
   override readonly ctrl = inject(CustomerMeetingsController);
   private readonly alertService = inject(BrxAlertService);
   private readonly customerService = inject(CustomerService);
+  private readonly doors = inject(Doors);
   private readonly flows = inject(FlowService);
 
   readonly meetingdetailid = inputOf(interviewFeedback)?.meetingdetailid;
@@ -101,8 +105,9 @@ export class MeetingFeedbackPage extends BasePage {
       async () => {
         if (outcome === 'R') return this.ctrl.success(UserDomain.customer, 'intwFeedback');
         if (withOffer) {
-          // The feedback is sent by now, even if the offer can't be made.
-          this.change({ status: outcome, feedback: feedback.feedback });
+          // The feedback is sent by now: who goes back loses nothing.
+          this.hasRated = false;
+          this.change({ feedback: feedback.feedback });
           return this.makeOffer(detail);
         }
         await this.goRoot();
@@ -133,12 +138,16 @@ export class MeetingFeedbackPage extends BasePage {
 
   private async makeOffer({ id, job, candidate }: MeetingDetail): Promise<void> {
     const { shifts } = succeed(await this.ctrl.meetingService.getShiftsTooffer(id));
+    // Until the days are known, the buttons stay for another try.
+    this.change({ status: 'S' });
     const left = shifts.filter((shift) => canSendOffer(shift));
     if (!left.length) {
       await this.alertService.alertP(this._(shifts.length ? 'meeting.shiftinpast' : 'noshifts'));
       return;
     }
     await this.goBack();
+    // Open hours come with the offer: customers set them from the list of applicants.
+    if (shiftsHaveEmptyPart(left)) return this.doors.open(jobCandidates, { jobId: job, freelance: false });
     const negotiations = left.map(({ negotiation }) => negotiation);
     await this.ctrl.showReservePayment(negotiations, job, candidate);
   }

@@ -5,6 +5,7 @@ import type { ApiSlot } from '#api/core/models/shared';
 import type { ApiNewComponent } from '#api/fr/models/freelance-contracts';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { timesOf } from '#core/common/dates/shift-timing';
 import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import { quietly } from '#core/errors/quietly';
@@ -123,7 +124,12 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     const now = quietly(look(() => this.readDays()));
     await this.once.create({
       content: ['freelance', person.id, ...days],
-      details: [applicationId, componentId, { ...freelanceJob, shifts: undefined }],
+      details: [
+        applicationId,
+        componentId,
+        { ...freelanceJob, shifts: undefined },
+        person.shifts.map(({ parts }) => timesOf(parts)),
+      ],
       send: async () => {
         this.demandSameHours(await now);
         const answer = await answerOf(this.createOffer(person));

@@ -6,7 +6,7 @@ import { lookFor } from '#core/common/values/find-text';
 import type { CustomerLabel } from '#core/models/customer-record';
 import { keptPill } from '#domain/pool/kept-pill';
 import { setupPoolMembersView } from '#domain/pool/pool-members-view';
-import { PoolTypePill, poolTypePillPredicate } from '#domain/pool/pool-types';
+import { pillFor } from '#domain/pool/pool-types';
 import { CustomerPoolCollapsibleSections, poolSections } from './customer-pool-collapsible-sections';
 import { CustomerPoolData } from './customer-pool-data';
 
@@ -22,12 +22,7 @@ export class CustomerPoolFilter {
 
   /** The search text, a moment after the last key. */
   private readonly searched = toSignal(toObservable(this.searchQuery).pipe(debounceTime(250)), { initialValue: '' });
-  /** The chosen kind counts only while the pool has somebody of it: else its pill is gone, and nobody would show. */
-  private readonly type = computed(() => {
-    const type = this.selectedPoolCandidateType();
-    const isOfType = poolTypePillPredicate(type);
-    return this.customerPoolData.rows().some((row) => isOfType(row.type)) ? type : PoolTypePill.All;
-  });
+  private readonly type = computed(() => pillFor(this.customerPoolData.rows(), this.selectedPoolCandidateType()));
   private readonly found = computed(() => {
     const labels = this.labelFilter().map(({ id }) => id);
     const isFound = lookFor(this.searched());

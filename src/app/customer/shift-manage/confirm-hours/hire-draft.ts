@@ -12,9 +12,6 @@ import type { Hire } from './hire';
 /** Did not come, or both sides knew of it. */
 export type AbsentReason = 'U' | 'L';
 
-/** Kilometres. */
-export const longestWay = 250;
-
 /** What the customer says of somebody's day, until it is sent. */
 export class HireDraft {
   readonly ispresent = signal(true);

@@ -5,9 +5,9 @@ import { AppController } from '#core/pages/app-controller';
 import { NumberInput } from '#design-system/number-input/number-input';
 import { Row } from '#design-system/row/row';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
-import { type ShiftExtra, shiftExtras } from '#domain/jobs/shift-extras';
+import { longestWay, type ShiftExtra, shiftExtras } from '#domain/jobs/shift-extras';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
-import { type HireDraft, longestWay } from './hire-draft';
+import type { HireDraft } from './hire-draft';
 
 /** Of a day's work. */
 const mostHours = 24;

@@ -44,7 +44,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
         <bxs-icon name="clock-rotate-left" />
         {{ 'shiftManage.checkins' | translate }}
       </bxs-button>
-    } @else if (canClock() && shift().hirestatus !== status.ClockedOut) {
+    } @else if (canClock() && (showActualHours() || shift().hirestatus !== status.ClockedOut)) {
       <bxs-label icon="circle-info">{{ 'shiftManage.notClocked' | translate }}</bxs-label>
     }
   `,

@@ -1,6 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { dateTimeToDateString } from '#core/common/dates/dates';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
@@ -52,7 +51,7 @@ export class TodoSignCommercialAgreementPage extends BasePage {
     const fields = {
       id: this.ctrl.customer.id,
       signedcommercialagreement: toServerValue(this.agreecommercialagreement()),
-      signedcommercialagreementat: dateTimeToDateString(new Date()),
+      signedcommercialagreementat: new Date(),
     };
     return this.saving.run(
       () => this.customerService.saveCustomerFields(fields),

@@ -9,7 +9,7 @@ import { quietly } from '#core/errors/quietly';
 import type { Customer } from '#core/models/customer';
 import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { answerOf } from '#core/transport/answer-of';
-import { succeed } from '#core/transport/refusal';
+import { Refusal, succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
@@ -124,7 +124,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     this.startup(this.ctrl.customer);
     const { jcs } = this.customer;
     this.set(scalesOf(jcs));
-    this.wageTables.offer(await this.wageTables.read(jcs, committees), jcs);
+    this.wageTables.offer(await this.wageTables.read(jcs, committees).catch(noneIfRefused), jcs);
     this.contractSettings.keep();
     return true;
   }
@@ -255,9 +255,10 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   /** All of it, so that there is one answer at the end. Whatever was refused is still on the page. */
   private async store(): Promise<boolean> {
     if (this.contractSettings.haveScalesChanged() && (await this.committeeChoice.hasFutureJobs())) return false;
+    const hasChanged = this.hasChanged();
     await this.contractSettings.save();
     if (this.isFreelanceOnly()) return true;
-    if (this.hasChanged()) {
+    if (hasChanged) {
       const merged = await this.withChangesOfOthers(copyWith(this.customer, { jcs: this.committees() }));
       const { customer } = succeed(await this.customerService.updateCustomerFunctions(this.getFields(merged)));
       this.takeIds((customer as Customer).pcs);
@@ -288,6 +289,12 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     const referrer = this.isFromMissingPage() ? missingPageReferrer : '';
     await this.ctrl.navManager.customer.goToRouteWithReferrer(CustomerRoutes.sfxdefaults, referrer);
   }
+}
+
+/** Without wage tables the rest of the page still has its use. */
+function noneIfRefused(error: unknown): [] {
+  if (error instanceof Refusal) return [];
+  throw error;
 }
 
 const isSame = (now: CustomerJointCommittee, before: CustomerJointCommittee) =>

@@ -1,4 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
+import type { Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
@@ -92,15 +93,18 @@ export class ContractSettingsStore {
   /** Each has a request of its own. Scales, wage table and public transport travel with the customer's record. */
   async save(): Promise<void> {
     const { id } = this.activeUser;
-    const before = this.stored();
     const { selectedContractType, instantContractEnabled, autoBackupEnabled } = this.now();
-    const requests = [
-      selectedContractType !== before.selectedContractType &&
-        this.contractTypes.setContractType(id, selectedContractType),
-      instantContractEnabled !== before.instantContractEnabled &&
-        this.vacancySettings.setInstantContract(instantContractEnabled, id),
-      autoBackupEnabled !== before.autoBackupEnabled && this.contractSettings.setAutoBackup(autoBackupEnabled),
-    ];
-    for (const request of requests) if (request) await answerOf(request);
+    await this.store({ selectedContractType }, () => this.contractTypes.setContractType(id, selectedContractType));
+    await this.store({ instantContractEnabled }, () =>
+      this.vacancySettings.setInstantContract(instantContractEnabled, id),
+    );
+    await this.store({ autoBackupEnabled }, () => this.contractSettings.setAutoBackup(autoBackupEnabled));
+  }
+
+  /** It stays stored when what comes after it is refused, and can be taken back then. */
+  private async store(setting: Partial<ContractSettings>, send: () => Observable<unknown>): Promise<void> {
+    if (!this.differ(Object.keys(setting) as (keyof ContractSettings)[])) return;
+    await answerOf(send());
+    this.stored.update((before) => ({ ...before, ...setting }));
   }
 }

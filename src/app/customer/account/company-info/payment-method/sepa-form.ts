@@ -1,6 +1,6 @@
 import { Component, inject, input, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isNonEmptyString } from '#core/common/values/values';
 import { Trouble } from '#core/errors/trouble';
@@ -11,6 +11,15 @@ import { Label } from '#design-system/label/label';
 import { TextInput } from '#design-system/text-input/text-input';
 import { bicValidator, ibanValidator, sharedTextValidator } from '#domain/forms/form-validators';
 import { Mandates } from './mandates';
+
+/** Banks print these numbers in groups, the provider wants them in one. */
+const tidy = (number: string | null) => (number ?? '').replace(/\s/g, '').toUpperCase();
+
+/** A right number is right while it is still being typed: the press that leaves the field has to count. */
+const tidied =
+  (check: ValidatorFn): ValidatorFn =>
+  ({ value }) =>
+    check(new FormControl(tidy(value as string | null)));
 
 /** Lets the payment provider collect money from a bank account. */
 @Component({
@@ -87,8 +96,8 @@ export class SepaForm {
       nonNullable: true,
       validators: [Validators.required, Validators.maxLength(25_500), sharedTextValidator],
     }),
-    iban: new FormControl('', { nonNullable: true, validators: [Validators.required, ibanValidator] }),
-    bic: new FormControl<string | null>(null, bicValidator),
+    iban: new FormControl('', { nonNullable: true, validators: [Validators.required, tidied(ibanValidator)] }),
+    bic: new FormControl<string | null>(null, tidied(bicValidator)),
   });
   private isEmpty = true;
 
@@ -100,15 +109,14 @@ export class SepaForm {
     });
   }
 
-  /** Banks print these numbers in groups, the provider wants them in one. */
   protected tidy(control: FormControl<string | null>): void {
-    control.setValue(control.value?.replace(/\s/g, '').toUpperCase() ?? null);
+    control.setValue(tidy(control.value));
   }
 
   onMandateCreateSubmit(): Promise<void> {
     const { owner, iban, bic } = this.sepaForm.getRawValue();
     return this.sending.run(
-      () => this.mandates.create(this.customerId(), { owner, iban, bic: bic || null }),
+      () => this.mandates.create(this.customerId(), { owner, iban: tidy(iban), bic: tidy(bic) || null }),
       () => this.created.emit(),
       async (refusal) => {
         await this.trouble.tell(refusal);

@@ -56,7 +56,10 @@ export class JointCommitteeStepModal extends BasePage {
   private readonly committees = signal<readonly JointCommitteeEntry[]>([]);
   readonly chosen = signal<number | string | null>(null);
   protected readonly isSpecial = computed(() => this.chosen() === specialIndustry);
-  protected readonly canContinue = computed(() => !!this.chosen() && this.chosen() !== this.jointCommitteeId());
+  /** The present one leads on only to the category that it lacks. */
+  protected readonly canContinue = computed(
+    () => !!this.chosen() && (this.chosen() !== this.jointCommitteeId() || !this.wageTableId()),
+  );
   protected readonly industries = computed(() =>
     this._('jointcommitteeselector.specialindustry.popupinfomessage')
       .split(';')

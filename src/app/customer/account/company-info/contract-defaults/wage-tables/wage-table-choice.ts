@@ -44,7 +44,9 @@ export class WageTableChoice {
     this.store.set({ wageTable: (chosen ?? this.selected())?.code });
   }
 
+  /** Where there is none to choose, nobody waits for a choice. */
   isNeeded(jcs: Committees): boolean {
-    return !this.store.isFreelanceOnly() && jcs.some((one) => one.hasFlag('wagetableconfiguration') === true);
+    const mayChoose = this.all().length > 0 && !this.store.isFreelanceOnly();
+    return mayChoose && jcs.some((one) => one.hasFlag('wagetableconfiguration') === true);
   }
 }

@@ -3,6 +3,7 @@ import { Country } from '#core/common/places/country';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { Trouble } from '#core/errors/trouble';
 import { AuthenticationService } from '#core/session/authentication-service';
+import type { JobSheet } from '#core/models/job-sheet';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { Once } from '#core/transport/once';
 import { Refusal, succeed } from '#core/transport/refusal';
@@ -13,6 +14,9 @@ import { FlowService } from '#shared/flows/flow-service';
 import { CustomerSubfunctionController } from '../customer-subfunction-controller';
 import type { CreateSfxFlowStep, CreateSfxScreens, CreateSfxStepType, SelectedWork } from './create-sfx-types';
 import { stepsFor } from './steps-for';
+
+/** What the server says to a second sheet for the same work. */
+export const duplicate = 'err.subfunction.customer.duplicate';
 
 const initialFlowSteps: readonly CreateSfxFlowStep[] = [{ type: 'get-started' }, { type: 'select-sfx' }];
 
@@ -27,6 +31,8 @@ export class CreateSfxFlow {
   private readonly trouble = inject(Trouble);
 
   private screens?: CreateSfxScreens;
+  /** The customer disagrees with it. */
+  private wrongSheet?: JobSheet;
   private flow?: Flow;
   private flowSteps = initialFlowSteps;
   /** What each step adds to the job sheet. */
@@ -42,8 +48,9 @@ export class CreateSfxFlow {
   }
 
   /** The steps know this service, so it can't know them. Waits until the dialog is closed. */
-  async start(screens: CreateSfxScreens): Promise<void> {
+  async start(screens: CreateSfxScreens, wrongSheet?: JobSheet): Promise<void> {
     this.cleanOldData();
+    this.wrongSheet = wrongSheet;
     this.screens = screens;
     const closed = this.flows.start(screens['get-started'], {}, { id: 'brx-modal-create-sfx' });
     this.flow = this.flows.current;
@@ -123,13 +130,22 @@ export class CreateSfxFlow {
       content: ['job sheet', sheet.subfunctionId],
       details: sheet,
       isUnique: true,
-      send: async () => succeed(await this.ctrl.createCustomerSubfunction(sheet)),
+      send: () => this.send(sheet),
       find: async () => {
         const { results } = succeed(await this.ctrl.getCustomerSubfunctions());
         return results.filter(({ subfunction }) => subfunction.id === sheet.subfunctionId);
       },
     });
     if (this.isOpen) await this.flow!.setRoot(this.screens!.success, { options: { contactByBackOffice } });
+  }
+
+  /** There is one sheet for each kind of work. A wrong one only makes way now: the customer could have given up. */
+  private async send(sheet: NewCustomerSubfunction) {
+    const answer = await this.ctrl.createCustomerSubfunction(sheet);
+    const isInTheWay = answer.message === duplicate && this.wrongSheet?.subfunction.id === sheet.subfunctionId;
+    if (!isInTheWay) return succeed(answer);
+    succeed(await this.ctrl.deleteCustomerSubfunction(this.wrongSheet!.id));
+    return succeed(await this.ctrl.createCustomerSubfunction(sheet));
   }
 
   async finish(): Promise<void> {

@@ -6,7 +6,7 @@ import type { Refusal } from '#core/transport/refusal';
 import { FlowService } from '#shared/flows/flow-service';
 import { CustomerSubfunctionController } from '../customer-subfunction-controller';
 import { SubfunctionController } from '../subfunction-controller';
-import { CreateSfxFlow } from './create-sfx-flow';
+import { CreateSfxFlow, duplicate } from './create-sfx-flow';
 import type { CreateSfxStepOptions, CreateSfxStepType } from './create-sfx-types';
 
 /** A step on the way to a new job sheet. It stays as it is while the customer is further on. */
@@ -53,7 +53,7 @@ export abstract class CreateSfxStepBase extends BasePage {
   }
 
   private explain(refusal: Refusal): Promise<void> {
-    const isThereAlready = refusal.message === 'err.subfunction.customer.duplicate';
+    const isThereAlready = refusal.message === duplicate;
     const header = isThereAlready ? this._('createsfx.alreadyusedsubfunction.title') : undefined;
     return this.alerts.alertOk({ header, message: this.ctrl.getErrorMessage(refusal) });
   }

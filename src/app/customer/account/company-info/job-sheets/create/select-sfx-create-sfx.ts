@@ -122,7 +122,8 @@ export class SelectSfxCreateSfx extends CreateSfxStepBase {
       .filter(({ functionId }) => functionId === this.selectedFx()?.id)
       .map((work) => ({ id: work.id, name: this.nameOf(work), note: this.noteOf(work) }));
     const { choice } = await this.selectorService.open(this._('tk.subfunction'), list, this.selectedSfx()?.id);
-    if (choice) this.take(this.subfunctions().find(({ id }) => id === choice.id));
+    if (choice && choice.id !== this.selectedSfx()?.id)
+      this.take(this.subfunctions().find(({ id }) => id === choice.id));
   }
 
   private take(work?: SubfunctionEntry): void {

@@ -1,5 +1,6 @@
-import { Component, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { RiskLevelId } from '#core/common/work/subfunction-kinds';
 import type { JobSheet } from '#core/models/job-sheet';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
@@ -24,7 +25,7 @@ import { SignJobsheetController } from './sign-jobsheet-controller';
       [page]="this"
       [heading]="'createsfx.signjobsheet.title' | translate"
       [progress]="30"
-      [canContinue]="!ctrl.enableSelectMo || noMoRequired() !== null"
+      [canContinue]="!asksForDoctor() || noMoRequired() !== null"
       [leaving]="leaving()"
       (next)="goToNextStep()"
       (exit)="flow.cancel()"
@@ -39,7 +40,7 @@ import { SignJobsheetController } from './sign-jobsheet-controller';
             {{ 'createsfx.signjobsheet.changesbybo' | translate }}
           </bxs-row>
         </div>
-        @if (ctrl.enableSelectMo) {
+        @if (asksForDoctor()) {
           <section class="card fields">
             <h2>{{ 'createsfx.signjobsheet.nomorequired' | translate }}</h2>
             <tbx-form-radio-group [config]="moQuestion" (checkedChange)="noMoRequired.set($event)" />
@@ -57,12 +58,17 @@ export class SignJobsheetPage extends BasePage {
   override readonly ctrl = inject(SignJobsheetController);
   private readonly alerts = inject(BrxAlertService);
   private readonly customerSubfunctionCtrl = inject(CustomerSubfunctionController);
-  readonly flow = inject<Flow<'disagreed'>>(Flow);
+  /** Completed with a sheet that the customer disagrees with. */
+  readonly flow = inject<Flow<JobSheet>>(Flow);
 
   readonly subfunctionId = input.required<number>();
   readonly jobSheet = signal<JobSheet | undefined>(undefined);
   readonly leaving = action();
   readonly noMoRequired = signal<boolean | null>(null);
+  /** Where it is known that a doctor sees people first, another "no" would only send the sheet back. */
+  protected readonly asksForDoctor = computed(
+    () => this.ctrl.enableSelectMo && this.jobSheet()?.riskLevelId !== RiskLevelId.MedicalExaminationRequired,
+  );
   protected readonly moQuestion: RadioGroupConfig<boolean> = {
     name: 'noMoRequired',
     options: [
@@ -100,6 +106,6 @@ export class SignJobsheetPage extends BasePage {
       no: 'tk.cancel',
       yes: 'tk.jobsheet.sign.alert.button.subfunctions',
     };
-    if (await this.alerts.isSure(ways)) await this.flow.complete('disagreed');
+    if (await this.alerts.isSure(ways)) await this.flow.complete(this.jobSheet()!);
   }
 }
