@@ -105,10 +105,13 @@ test('what a colleague has chosen for new contracts stays when somebody saves so
 
 test('a hotel changes its sector, then thinks of another one', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.customer(2005);
+  sandbox.disturb('jointcommittees/getwagetables', { message: 'Keine Liste' });
   await openAs(page, sandbox, 'Katrin Becker', defaults);
   await expect(page.getByRole('switch', { name: 'Sofortvertrag' })).toBeVisible();
   await expect(page.getByRole('switch', { name: 'Automatischer Ersatz' })).toHaveCount(0);
   await button(page, /^Ihre Branche/).click();
+  // Without a category the present sector leads on to one, too.
+  await expect(button(page, 'Weiter')).toBeEnabled();
   await page.getByRole('radio', { name: 'Gebäudereinigung' }).check();
   await button(page, 'Weiter').click();
   await button(page, 'Gaststätten').click();

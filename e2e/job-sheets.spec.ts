@@ -136,6 +136,8 @@ test('a customer who disagrees with a job sheet describes the work anew, and fin
   await choose(page, 'Functie', 'Bediening');
   await choose(page, 'Specialisatie', 'Kelner');
   await page.getByRole('radio', { name: 'Ja' }).check();
+  // The same work again leaves the answer about the doctor as it is.
+  await choose(page, 'Specialisatie', 'Kelner');
   await goThrough(page, ['Wat is het werk?', 'Klaar']);
   await expect(button(page, /Kelner/)).toBeVisible();
   expect(subfunctions).not.toContain(wrong);
