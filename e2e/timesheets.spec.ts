@@ -120,6 +120,35 @@ test('a receipt that can’t be replaced stays, and the expense can be kept', as
   await expect(page.getByText('taxi.png')).toBeVisible();
 });
 
+test('an expense that is given up while its receipt is on its way leaves the day as it is', async ({
+  page,
+  sandbox,
+}) => {
+  workedDays(sandbox);
+  await openAs(page, sandbox, hugo, '/candidate/timesheet/list');
+  await press(page, 'Ateliers Lumière');
+  await press(page, 'Ajouter des frais');
+  const day = page.url().replace(/expense.*/, '');
+  await page.getByLabel('Montant').fill('38,50');
+  await page.getByLabel('Description').fill('Taxi');
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/temporaryfiles', async (route) => {
+    await arrival;
+    await route.fallback();
+  });
+  await page.locator('input[type=file]').first().setInputFiles(picture('taxi.png'));
+  await press(page, 'Ajouter les frais');
+  await page.getByTestId('back-button').last().click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  arrive();
+  await expect(page.locator('bxs-file-upload [role=progressbar]')).toHaveCount(0);
+  await answer(page, 'Quitter');
+  await expect(page).toHaveURL(day.replace(/\/$/, ''));
+  await expect(steps(page)).toContainText('Ajouter des frais');
+  await expect(steps(page)).not.toContainText('Taxi');
+});
+
 test('a customer pays what the screen says: hours, expenses and tip, less a discount', async ({ page, sandbox }) => {
   const day = handIn(sandbox);
   sandbox.world.dossiers.customer(day.job.customer.id).credit = 0;

@@ -108,12 +108,18 @@ export class CandidateTimesheetExpensePage extends TimesheetFormPage {
     return this.form.dirty || this.receipts().some(({ file }) => file.value);
   }
 
-  /** Waits for receipts that are still on their way. If one doesn't arrive, people know and decide anew. */
+  /**
+   * Waits for receipts that are still on their way. If one doesn't arrive, people know and decide anew. Whoever goes
+   * back meanwhile is asked first.
+   */
   protected save(): Promise<void> {
     return this.saving.run(
-      async () => !(await Promise.all(this.receipts().map(({ uploading }) => uploading))).includes(false),
-      (haveArrived) => {
-        if (!haveArrived) return undefined;
+      async () => {
+        const arrivals = await Promise.all(this.receipts().map(({ uploading }) => uploading));
+        return !arrivals.includes(false) && !(await this.leaving);
+      },
+      (isMeant) => {
+        if (!isMeant) return undefined;
         this.store();
         void this.toasts.showToast(this._('tk.timesheets.expenses.toast.success'), 'success');
         return this.stack.pop();

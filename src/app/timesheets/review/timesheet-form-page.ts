@@ -9,6 +9,8 @@ export abstract class TimesheetFormPage extends BasePage {
   protected readonly bucket = inject(SharedTimesheetBucketService);
   protected readonly owner = this.bucket.owner();
   private readonly flows = inject(FlowService);
+  /** Whether people give up what they have entered, once they are asked. */
+  protected leaving?: Promise<boolean>;
 
   protected abstract hasInput(): boolean;
 
@@ -17,6 +19,7 @@ export abstract class TimesheetFormPage extends BasePage {
   }
 
   override async goBack(): Promise<void> {
-    if (!this.hasInput() || (await this.flows.mayLoseInput())) await this.stack.pop();
+    this.leaving = this.hasInput() ? this.flows.mayLoseInput() : undefined;
+    if ((await this.leaving) ?? true) await this.stack.pop();
   }
 }
