@@ -30,7 +30,11 @@ export class CameraService extends NativePluginService {
   async getPhotoFromGallery(): Promise<string | undefined> {
     if (!this.isSupported(PluginErrorLevel.alert)) return undefined;
     if (this.brxPlatformService.isRavolaMobile()) return this.ravolaSender.getPicture('library');
-    return this.read(async () => (await Camera.chooseFromGallery({ quality })).results[0]);
+    // It can be the phone's own file, however large and of whatever kind.
+    return this.read(
+      async () => (await Camera.chooseFromGallery({ quality })).results[0],
+      (picture) => toJpeg(picture, quality),
+    );
   }
 
   private async capture(canEdit: boolean): Promise<string | undefined> {
@@ -39,11 +43,13 @@ export class CameraService extends NativePluginService {
     return this.read(() => Camera.takePhoto({ quality, editable: canEdit ? 'in-app' : 'no' }));
   }
 
-  private async read(take: () => Promise<MediaResult | undefined>): Promise<string | undefined> {
+  private async read(
+    take: () => Promise<MediaResult | undefined>,
+    convert = async (picture: Blob): Promise<Blob> => picture,
+  ): Promise<string | undefined> {
     try {
       const picture = await take();
-      // It can be the phone's own file, however large and of whatever kind.
-      return picture?.webPath && (await blobToDataUrl(await toJpeg(await downloadBlob(picture.webPath), quality)));
+      return picture?.webPath && (await blobToDataUrl(await convert(await downloadBlob(picture.webPath))));
     } catch (error) {
       // Phones ask once. After a "no" the button would seem to do nothing.
       if (denials.includes((error as { readonly code?: unknown }).code))
