@@ -69,6 +69,8 @@ export class HoursByDay extends FormWidget<readonly HoursOfDay[]> {
   protected readonly days = signal<readonly HoursOfDay[]>([]);
   /** Asked for by hand, or the days came with hours of their own: a change can make them alike for a moment. */
   private readonly areApart = signal(false);
+  /** What each day had before all got the same, until these are changed. */
+  private own: readonly HoursOfDay[] = [];
   protected readonly sameSchedule = computed(() => !this.areApart() && hasSameScheduleEachDay(this.days()));
   protected readonly shown = computed(() => (this.sameSchedule() ? this.days().slice(0, 1) : this.days()));
 
@@ -78,13 +80,16 @@ export class HoursByDay extends FormWidget<readonly HoursOfDay[]> {
   }
 
   protected share(isSame: boolean): void {
+    const [days, own] = [this.days(), this.own];
     this.areApart.set(!isSame);
-    const [{ parts }] = this.days();
-    if (isSame) this.report(this.days().map((day) => ({ ...day, parts })));
+    this.own = isSame ? days : [];
+    if (isSame) this.report(days.map((day) => ({ ...day, parts: days[0].parts })));
+    else if (own.length) this.report(days.map((day) => own.find(({ label }) => label === day.label) ?? day));
   }
 
   protected change(index: number, parts: readonly ShiftPart[]): void {
     const isForAll = this.sameSchedule();
+    if (isForAll) this.own = [];
     this.report(this.days().map((day, place) => (isForAll || place === index ? { ...day, parts } : day)));
   }
 
