@@ -174,6 +174,24 @@ test('a freelance vacancy shows its people like any other job, and an offer come
   await expect(page).toHaveURL('/customer/payment/freelance');
 });
 
+test('nobody passes for a stranger, or for having said no, because something can’t be read', async ({
+  page,
+  sandbox,
+}) => {
+  const { job, candidate } = sandbox.world.jobs.negotiations.find(
+    (one) => one.job.customer.firstName === 'Julien' && one.job.contract === 'Freelance' && one.status === 'O',
+  )!;
+  for (const one of sandbox.world.jobs.of(job, candidate)) one.status = NegoStatus.CancelledByCustomer;
+  sandbox.disturb('customerPoolGetPool', { status: 500 });
+  sandbox.disturb('customerContractNotWorkedInfoGetContractNotWorkedInfoByContractDays', { status: 500 });
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${job.id}&freelance=true`);
+  await press(page, 'Réessayer');
+  await press(page, 'Réessayer');
+  await expect(page.getByRole('heading', { name: 'Annulé' })).toBeVisible();
+  const heart = card(page, candidate.firstName).getByRole('button', { name: /^Favori/ });
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('in the Netherlands the weeks that somebody has worked before come first', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const [known] = world.jobs.negotiations.filter(

@@ -4,7 +4,6 @@ import type { ApiCandidate } from '#api/core/models/candidates';
 import type { ApiPoolMember } from '#api/core/models/customers';
 import type { ApiFreelanceSubfunction } from '#api/core/models/references';
 import type { ApiFreelanceApplication } from '#api/fr/models/freelance-vacancies';
-import { quietly } from '#core/errors/quietly';
 import type { Customer } from '#core/models/customer';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import type { FreelanceComponent } from '#domain/contracts/freelance-component';
@@ -43,16 +42,14 @@ export class FreelanceJobs {
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
 
   async read(vacancyId: number, customer: Customer): Promise<Job> {
-    const [vacancyDetails, vacancyApplications, components, cancellations, changes, customerPool = []] =
-      await Promise.all([
-        firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(vacancyId)),
-        firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(vacancyId)),
-        firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyContracts(vacancyId)),
-        firstValueFrom(this.unifiedContracts.getCustomerCancelRequests(customer.id)),
-        firstValueFrom(this.unifiedContracts.getCustomerEditRequests(customer.id)),
-        // For a mark beside the name.
-        quietly(this.poolService.getCustomerPoolMembers()),
-      ]);
+    const [vacancyDetails, vacancyApplications, components, cancellations, changes, customerPool] = await Promise.all([
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(vacancyId)),
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(vacancyId)),
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyContracts(vacancyId)),
+      firstValueFrom(this.unifiedContracts.getCustomerCancelRequests(customer.id)),
+      firstValueFrom(this.unifiedContracts.getCustomerEditRequests(customer.id)),
+      firstValueFrom(this.poolService.getCustomerPoolMembers()),
+    ]);
     const ids = [...vacancyApplications, ...components.map(({ contract }) => contract)].map((one) => one.candidateId);
     const [contracts, candidates, [subfunction]] = await Promise.all([
       Promise.all(components.map((component) => this.withWorkInfo(component))),
@@ -72,7 +69,7 @@ export class FreelanceJobs {
     const days = component.contractDays.filter(isOff).map(({ id }) => id);
     if (!days.length) return component;
     const info: Observable<readonly { readonly type: string }[]> = this.contractShifts.fetchContractNotWorkedInfo(days);
-    const [first] = (await quietly(info)) ?? [];
+    const [first] = await firstValueFrom(info);
     return { ...component, workInfo: first?.type };
   }
 }
