@@ -88,12 +88,12 @@ export class BlanketJobs {
 
   private withWork<Record extends Work>(record: Record) {
     return combineLatest({
-      languages: quietly(this.references.getLanguagesByIds(record.languageIds ?? [])),
+      languages: this.references.getLanguagesByIds(record.languageIds ?? []),
       // The job sheet may be gone by now, and only its name is shown.
       customerSubfunction: record.customerSubfunctionId
         ? quietly(this.subfunctions.getCustomerSubfunction(record.customerSubfunctionId))
         : of(undefined),
-    }).pipe(map(({ languages = [], customerSubfunction }) => ({ ...record, languages, customerSubfunction })));
+    }).pipe(map((work) => ({ ...record, ...work })));
   }
 
   closeBlanketVacancy(vacancyId: number): Promise<unknown> {
