@@ -126,3 +126,14 @@ it('ticks of an application the days that can still be offered', () => {
   });
   expect(candidates![0].shifts.filter(({ chosen }) => chosen).map(({ id }) => id)).toEqual([12]);
 });
+
+it.each([
+  ['2026-03-14T23:00', 1020, 1],
+  ['2026-03-15T01:00', 1020, 0],
+  ['2026-03-15T01:00', 1680, 1],
+])('at %s, work until minute %i leaves %i day whose people can be seen', (now, to, left) => {
+  vi.useFakeTimers({ now: new Date(now) });
+  onTestFinished(() => void vi.useRealTimers());
+  const days = [day(11, '2026-03-13'), { ...day(12, '2026-03-14'), slots: [{ from: 540, to, break: 0 }] }];
+  expect(map({ vacancyDetails: { ...vacancy, days } as typeof vacancy }).activeshifts).toBe(left);
+});

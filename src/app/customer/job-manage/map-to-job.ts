@@ -1,5 +1,6 @@
 import { differenceInHours } from 'date-fns';
 import type { ApiCandidate } from '#api/core/models/candidates';
+import { setMinutes } from '#core/common/dates/clock-times';
 import { isPastDay, sortedByDay } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -76,7 +77,8 @@ export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
     interacted: count('totalInterested'),
     toolate: 0,
     wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),
-    activeshifts: days.filter(({ at }) => !isPastDay(at)).length,
+    // A night's work ends on the next day.
+    activeshifts: days.filter(({ at, slots }) => slots.some(({ to }) => !isPastDay(setMinutes(at, to)))).length,
     firstexpiry: shifts[0]?.expiry ?? 0,
     shifts,
     allShifts: shifts,
