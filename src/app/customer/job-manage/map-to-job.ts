@@ -141,7 +141,7 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
     }),
   );
   const hired = contracts.flatMap(({ id, status, workInfo, contract, contractDays }) => {
-    const { candidateId, feePerHour, distanceToWork: distancetowork } = contract;
+    const { candidateId, feePerHour, distanceToWork = 0 } = contract;
     const caller = callers.find((one) => one === workInfo);
     const letterOf = (day: ContractDay) => {
       if (daysAskedOff.includes(day.id)) return NegoStatus.CancelRequest;
@@ -156,7 +156,7 @@ function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?:
       return person(candidateId, {
         componentId: id,
         contract,
-        distancetowork,
+        distancetowork: Math.round(distanceToWork),
         status: letter,
         contractDays: days.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
         shifts: days.flatMap((day) =>
