@@ -263,6 +263,9 @@ test('a reminder leads candidates who have not begun the day to the check-in, an
   const forgotten = planWork(sandbox, { parts: [{ start: 360, stop: 540 }] });
   await page.goto(`/candidate/clockinout/main?negotiation=${forgotten.id}`);
   await expect(page.getByRole('button', { name: 'Uitklokken' })).toBeVisible();
+  // The planning can't know whether the company takes hours without a clock.
+  await page.goto('/candidate/planning');
+  await expect(page.getByText('Het bedrijf vult je uren in')).toBeVisible();
 
   const missed = planWork(sandbox, { inDays: -2 });
   await page.goto(`/candidate/clockinout/main?negotiation=${missed.id}`);

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { BrxApp } from '#core/app-context/brx-app';
 import { localDateTime } from '#core/common/dates/clock-times';
 import { lastStop } from '#core/common/dates/shift-timing';
 import { JobType } from '#core/common/work/job-kinds';
@@ -50,6 +51,7 @@ const untouched = ['GrossBlocked', 'RequestChange', 'RequestCancel'];
 export class CandidateInterimPlanningCard {
   private readonly candidate = inject(NavigationManager).candidate;
   private readonly doors = inject(Doors);
+  private readonly features = inject(BrxApp).features;
   private readonly texts = inject(AppTranslateService);
 
   readonly planningCardInformation = input.required<InterimPlanningEntry>();
@@ -70,7 +72,10 @@ export class CandidateInterimPlanningCard {
     const hasForgotten = hireStatus === 'ClockedIn' && !this.canClockOut();
     return isOver && !this.isJobDay() && !this.isAbsent() && (untouched.includes(hireStatus) || hasForgotten);
   });
-  protected readonly canGiveHours = computed(() => this.lacksHours() && this.canClockOut());
+  /** Where people clock in, too, not every company takes hours that nobody has clocked. */
+  protected readonly canGiveHours = computed(
+    () => this.lacksHours() && !this.features['clockinout'] && this.canClockOut(),
+  );
   /** Hours that the candidate can't give any more come from the company. */
   private readonly state = computed((): JobCardFacts['state'] => {
     if (this.isAbsent()) return { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' };
