@@ -68,6 +68,18 @@ describe('in a browser', () => {
     expect([control.state(), control.storedFile()?.fileName]).toEqual(['uploaded', 'old.png']);
   });
 
+  it('a file that is taken back leaves the stored one, unless that can go with it', async () => {
+    fixture.componentRef.setInput('uploadedFile', buildUploadedFileInfo(null, 'https://host/old.png'));
+    fixture.componentRef.setInput('removable', false);
+    await control.onWebChangeFile(fileOf(5));
+    control.resetState();
+    expect(written).toHaveBeenLastCalledWith(null);
+    expect([control.state(), control.storedFile()?.fileName]).toEqual(['uploaded', 'old.png']);
+    fixture.componentRef.setInput('removable', true);
+    control.resetState();
+    expect([control.state(), control.storedFile()]).toEqual(['empty', null]);
+  });
+
   it('the dialog opens at once, ready for the same file', async () => {
     const click = vi.spyOn(dialog, 'click').mockReturnValue();
     await control.openFileActionSheet(dialog);

@@ -140,9 +140,9 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   }
 
   resetState(): void {
-    this.storedFile.set(null);
+    if (this.removable()) this.storedFile.set(null);
     this.uploadingFileName.set(null);
-    this.state.set(FileUploadState.empty);
+    this.state.set(this.stateOfStoredFile());
     this.publish(null);
     this.onFileRemove.emit();
   }
