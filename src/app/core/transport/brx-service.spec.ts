@@ -1,3 +1,4 @@
+import { HttpEventType } from '@angular/common/http';
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { StorageKey } from '../common/app/storage-keys';
@@ -91,15 +92,25 @@ describe('BrxService', () => {
     await expect(answer).rejects.toMatchObject({ reason: 'broken' });
   });
 
-  it('gives up after half a minute, but not on files', async () => {
+  it('gives up after half a minute, but on a file only once it stands still', async () => {
     vi.useFakeTimers();
-    const answer = service.post('CustJob', 'get').catch((error: unknown) => error);
-    void service.post('CustJob', 'get', new FormData());
-    void service.postArrayBuffer('CustJob', 'get');
+    const fail = (answer: Promise<unknown>) => answer.catch((error: unknown) => error);
+    const answers = [
+      fail(service.post('CustJob', 'get')),
+      fail(service.post('CustJob', 'get', new FormData())),
+      fail(service.postArrayBuffer('CustJob', 'get')),
+    ];
     await vi.advanceTimersByTimeAsync(30_000);
+    const sent = roads.backend.match(address);
+    const areCancelled = () => sent.map(({ cancelled }) => cancelled);
+    expect(areCancelled()).toEqual([true, false, false]);
+    await vi.advanceTimersByTimeAsync(80_000);
+    sent[1].event({ type: HttpEventType.UploadProgress, loaded: 1 });
+    await vi.advanceTimersByTimeAsync(80_000);
+    expect(areCancelled()).toEqual([true, false, true]);
+    await vi.advanceTimersByTimeAsync(80_000);
     vi.useRealTimers();
-    expect(await answer).toMatchObject({ reason: 'late' });
-    expect(roads.backend.match(address).map(({ cancelled }) => cancelled)).toEqual([true, false, false]);
+    expect(await Promise.all(answers)).toMatchObject(Array(3).fill({ reason: 'late' }));
     expect(roads.seen).toEqual([]);
   });
 

@@ -8,6 +8,7 @@ import { LeavingInterceptor } from './leaving-interceptor';
 import { PhotoPlaces } from './photo-places';
 import { RpcErrorLogInterceptor } from './rpc-error-log-interceptor';
 import { SessionInterceptor } from './session-interceptor';
+import { StandstillInterceptor } from './standstill-interceptor';
 
 /** The HTTP client of the app, with the rules of the REST and of the legacy road. */
 export function provideRequestRoads(): EnvironmentProviders {
@@ -20,6 +21,7 @@ export function provideRequestRoads(): EnvironmentProviders {
     { provide: HTTP_INTERCEPTORS, useClass: RpcErrorLogInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: SessionInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: LeavingInterceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: StandstillInterceptor, multi: true },
     provideRestClient(() => {
       const authenticationService = inject(AuthenticationService);
       return () => authenticationService.getAuthenticationHeaderSync();
