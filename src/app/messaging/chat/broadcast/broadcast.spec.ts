@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { LaterTexts } from '#core/texts/later-texts';
+import { Refusal } from '#core/transport/refusal';
 import { RequestFailure } from '#core/transport/request-failure';
 import { Formats } from '#shared/formats/formats';
 import { ChatController, type Draft, type Pair } from '../chat-controller';
@@ -19,9 +20,9 @@ describe('a message to several people', () => {
   const isSure = vi.fn(async () => true);
   const alertOk = vi.fn<() => Promise<void>>();
   const goToBroadcastGeneralChat = vi.fn();
-  const arrive = ({ candidate }: Pair) => {
+  const arrive = ({ candidate }: Pair, content = text) => {
     const sent = new Date(Date.UTC(2026, 2, 9, 8, messages.length)).toISOString();
-    messages.push({ candidate, sender: 2001, content: text, sent });
+    messages.push({ candidate, sender: 2001, content, sent });
   };
 
   function open(): Broadcast {
@@ -34,7 +35,10 @@ describe('a message to several people', () => {
       draftOf: ({ candidate }: Pair) => drafts.get(candidate),
       getLastMoments: async () =>
         Object.fromEntries(messages.map(({ candidate, sent }) => [candidate, Date.parse(sent)])),
-      getMessages: async (pair: Pair) => [{ messages: messages.filter((one) => one.candidate === pair.candidate) }],
+      getMessages: async ({ candidate }: Pair) => {
+        if (!drafts.has(candidate)) throw new Refusal([]);
+        return [{ messages: messages.filter((one) => one.candidate === candidate) }];
+      },
       sendMessage,
     };
     TestBed.resetTestingModule();
@@ -114,6 +118,26 @@ describe('a message to several people', () => {
     expect(goToBroadcastGeneralChat).toHaveBeenCalledWith(people);
     await open().resume();
     expect(isSure).toHaveBeenCalledTimes(2);
+  });
+
+  it('is not offered anew to whom it went from the field, where another one stood below it', async () => {
+    sendMessage.mockRejectedValue(lost);
+    const broadcast = open();
+    await broadcast.send([emma], `${text} `, []);
+    await broadcast.send([emma], 'It rains.', []);
+    arrive({ customer: 2001, candidate: emma }, drafts.get(emma)!.text().trim());
+    await open().resume();
+    expect(readOutgoing()).toEqual([]);
+    expect(isSure).not.toHaveBeenCalled();
+  });
+
+  it('waits behind none whose conversation can’t be read', async () => {
+    const gone = 1003;
+    keepOutgoing({ id: 1, text, candidates: [gone], since: {} });
+    keepOutgoing({ id: 2, text, candidates: [emma], since: {} });
+    await open().resume();
+    expect(isSure).toHaveBeenCalledTimes(1);
+    expect(readOutgoing()).toMatchObject([{ candidates: [gone] }]);
   });
 
   it('goes out anew from one tab only, though two have asked', async () => {

@@ -73,7 +73,8 @@ export class Broadcast {
       // Another tab may still be sending.
       lock ? readOutgoing() : [],
     );
-    for (const outgoing of kept) if (await this.opensAgain(outgoing)) return;
+    // A conversation that can't be read holds up no other message.
+    for (const outgoing of kept) if (await quietly(this.opensAgain(outgoing))) return;
   }
 
   private async opensAgain(outgoing: Outgoing): Promise<boolean> {
@@ -109,11 +110,13 @@ export class Broadcast {
     return (await Promise.all(looks)).flat();
   }
 
-  /** Only its answer was lost. The same text from before doesn't count. */
+  /** Only its answer was lost, or its author has sent it from the field, where more can stand. */
   private async hasArrived(pair: Pair, content: string, since: number): Promise<boolean> {
     const messages = (await this.ctrl.getMessages(pair)).flatMap((day) => day.messages);
     return messages.some(
-      (one) => one.sender === this.ctrl.userId && one.content === content && Number(parseApiDate(one.sent)) > since,
+      ({ sender, content: text, sent }) =>
+        // The same text from before doesn't count.
+        sender === this.ctrl.userId && text.includes(content.trim()) && Number(parseApiDate(sent)) > since,
     );
   }
 
