@@ -104,7 +104,9 @@ describe('profiles, papers and settings', () => {
 
     const form = new FormData();
     form.append('candidateId', String(people.emma));
-    form.append('goodConduct', new File(['picture'], 'conduct.jpg', { type: 'image/jpeg' }));
+    // As large as phones make them.
+    const photo = new Uint8Array(5_000_000);
+    form.append('goodConduct', new File([photo], 'conduct.jpg', { type: 'image/jpeg' }));
     await account.goodConductService.save(form);
     expect(await account.getAdditionalCandidateInformation()).toMatchObject({
       educationInfo: { file: {} },

@@ -45,6 +45,8 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   });
   await server.register(multipart, {
     attachFieldsToBody: 'keyValues',
+    // The most that a screen allows.
+    limits: { fileSize: 100 * 2 ** 20 },
     async onFile(part) {
       const upload: Upload = { fileName: part.filename, type: part.mimetype, content: await part.toBuffer() };
       Object.assign(part, { value: upload });
