@@ -131,6 +131,14 @@ describe('a message to several people', () => {
     expect(isSure).not.toHaveBeenCalled();
   });
 
+  it('has not arrived where another message only begins alike', async () => {
+    sendMessage.mockRejectedValue(lost);
+    await open().send([emma], text, []);
+    arrive({ customer: 2001, candidate: emma }, `${text} Only if you like.`);
+    await open().resume();
+    expect(isSure).toHaveBeenCalledTimes(1);
+  });
+
   it('waits behind none whose conversation can’t be read', async () => {
     const gone = 1003;
     keepOutgoing({ id: 1, text, candidates: [gone], since: {} });

@@ -116,7 +116,7 @@ export class Broadcast {
     return messages.some(
       ({ sender, content: text, sent }) =>
         // The same text from before doesn't count.
-        sender === this.ctrl.userId && text.includes(content.trim()) && Number(parseApiDate(sent)) > since,
+        sender === this.ctrl.userId && linesOf(text).includes(linesOf(content)) && Number(parseApiDate(sent)) > since,
     );
   }
 
@@ -131,3 +131,5 @@ export class Broadcast {
     });
   }
 }
+
+const linesOf = (text: string) => `\n${text.trim().replace(/\s*\n\s*/g, '\n')}\n`;
