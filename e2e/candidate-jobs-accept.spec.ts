@@ -349,6 +349,9 @@ test('a freelancer stands in for another without the papers that only temps need
   Object.assign(world.dossiers.candidate(candidate.id), { bank: undefined });
   await open(page, sandbox, 'Hugo Moreau', { type: 'autoBackupContract', autobackupId: id });
   await expect(page.getByTestId('freelanceBadge')).toBeVisible();
+  await page.getByRole('tab', { name: 'Entreprise' }).click();
+  await expect(page.getByRole('heading', { name: 'Ateliers Lumière' })).toBeVisible();
+  await expect(page.locator('brx-payment-speed')).toHaveCount(0);
   await press(page, 'Accepter');
   await expect(page.locator('brx-success')).toBeVisible();
 });

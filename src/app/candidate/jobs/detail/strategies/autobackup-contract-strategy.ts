@@ -25,6 +25,7 @@ import { ViewInformationDocumentPage } from '#candidate/jobs/accept/view-informa
 import type { Next } from '../next';
 import { Withdrawals } from '../withdrawals';
 import { emptyJob, ofCustomer, ofDress, ofPlace, shiftOf } from './empty-job';
+import { withoutBenefits } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf, stateLines } from './job-header';
 import { actionsOf, shiftsTabOf } from './job-tabs';
@@ -87,6 +88,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       return {
         ...emptyJob,
         ...ofCustomer(customer),
+        ...(this.contractType === 'Freelance' && withoutBenefits),
         ...ofPlace(invite.location),
         ...ofDress(invite.dressCode),
         id: invite.id,

@@ -100,6 +100,13 @@ export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, aroun
   };
 }
 
+/** What the company gives temps is not for freelancers. */
+export const withoutBenefits = {
+  haslegalbenefits: false,
+  paymentspeed: undefined,
+  paidbreak: PaidBreakType.unpaid,
+} as const;
+
 function ofWork(
   { customer, subfunction }: Around,
   shifts: CandidateJobShift[],
@@ -107,10 +114,7 @@ function ofWork(
   return {
     ...emptyJob,
     ...ofCustomer(customer),
-    // What the company gives temps is not for freelancers.
-    haslegalbenefits: false,
-    paymentspeed: undefined,
-    paidbreak: PaidBreakType.unpaid,
+    ...withoutBenefits,
     target: JobTarget.Employee,
     name: subfunction?.name ?? '',
     function: subfunction?.functionId ?? 0,
