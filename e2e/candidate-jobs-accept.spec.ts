@@ -107,7 +107,16 @@ test('a freelancer who is asked something first signs with the last press, and r
   await press(page, 'Signer tout de suite');
   await answer(page, 'Accepter');
   const stars = page.locator('brx-function-rating-flow-modal');
+  await expect(button(stars, 'Signer tout de suite')).toBeVisible();
+  editJob(sandbox.world, job, { address: { ...job.address, street: 'Rue Neuve' } });
+  // Whoever comes back to the app has the screen below the question read anew.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.locator('brx-job-detail')).toContainText('Rue Neuve');
   await press(stars, 'Signer tout de suite');
+  await expect(question(page)).toContainText('a changé quelque chose');
+  await answer(page);
+  await press(page, 'Signer tout de suite');
+  await answer(page, 'Accepter');
   await expect(page.locator('brx-success')).toContainText('Le job est à toi');
   expect(sandbox.world.jobs.of(job, invite.candidate)[0].status).toBe(NegoStatus.Accepted);
 });

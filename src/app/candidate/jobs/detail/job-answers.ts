@@ -68,7 +68,7 @@ export class JobAnswers {
     if (!(await (isInstant ? this.showAcceptOfferAlert() : this.interest.isSure(job)))) return undefined;
     const yes = isInstant ? 'tk.jobDetails.signInstantContract.button' : undefined;
     if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false, yes))) return undefined;
-    await strategy.showInterest(days, isInstant);
+    await strategy.showInterest(days, isInstant ? job : undefined);
     return isInstant ? strategy.tellOutcome(job.jobid) : this.ctrl.done({ screen: 'canInterested' });
   }
 

@@ -73,20 +73,19 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     return this.isInvite() ? this.requirements.getVacancyRequirementsOnInterest(candidateId, this.inviteId!) : of([]);
   }
 
-  override async showInterest(days: readonly number[], isInstant: boolean): Promise<void> {
+  override async showInterest(days: readonly number[], signed?: CandidateJobDetails): Promise<void> {
     const { freelanceService, candidateId } = this;
     const inviteId = demandNumber(this.inviteId);
-    const job = this.jobDetails()!;
-    if (isInstant) demandAsRead(job, await this.getDetails(job.jobid));
+    if (signed) demandAsRead(signed, await this.getDetails(signed.jobid));
     await this.change(
       ['interest', inviteId, days],
       () =>
-        isInstant
+        signed
           ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
           : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
       (job) => {
         const chosen = job?.shifts.filter(({ id }) => days.includes(id));
-        const aims = isInstant ? [NegoStatus.Accepted, NegoStatus.Frozen] : [NegoStatus.Interested];
+        const aims = signed ? [NegoStatus.Accepted, NegoStatus.Frozen] : [NegoStatus.Interested];
         return Boolean(chosen?.length && chosen.every(({ status }) => !!status && aims.some((aim) => aim === status)));
       },
     );

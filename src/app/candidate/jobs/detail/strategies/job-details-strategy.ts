@@ -86,8 +86,8 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   /** Only where the candidate can say so. */
   handleNotInterested?(ids: readonly number[]): Promise<unknown>;
 
-  /** With the numbers of the chosen shifts. Freelancers may have a contract at once. */
-  async showInterest(ids: readonly number[], _isInstant?: boolean): Promise<void> {
+  /** With the numbers of the chosen shifts. Freelancers may have a contract at once, for the job as they have read it. */
+  async showInterest(ids: readonly number[], _signed?: CandidateJobDetails): Promise<void> {
     succeed(await this.candJobService.showInterest(ids));
   }
 
