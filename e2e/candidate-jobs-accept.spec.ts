@@ -558,6 +558,9 @@ test('Germans read about their safety before they accept, and nothing goes out w
 test('Germans accept a first job for a company after all documents and rules', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
   for (const other of sandbox.world.jobs.ofCandidate(nego.candidate)) other.hire = undefined;
+  // Two documents can have the same address.
+  const risk = { hireId: nego.id, workingriskId: 1, url: 'http://localhost:8888/files/documents/Safety.pdf' };
+  await page.route('**/workingrisks/unread', (route) => route.fulfill({ json: [risk] }));
   await acceptAsGerman(page, sandbox, nego.id);
   const taxId = page.locator('brx-candidate-tax-id-modal');
   await taxId.getByRole('textbox').fill('12345678903');
