@@ -95,7 +95,12 @@ test('an approved job sheet is signed from the list of things to do', async ({ p
   await loseAnswer(page, sandbox, 'customersubfunction/sign');
   const popup = page.waitForEvent('popup');
   await button(step(page, 'Ben jij het echt?'), 'Verder').click();
-  await signIn(await popup, 'Sofie Claes');
+  const provider = await popup;
+  // A phone hides the app behind the login. Whoever looks back at it has the home below the dialog read anew.
+  const reading = page.waitForRequest(/gettodolistjobs/);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await reading;
+  await signIn(provider, 'Sofie Claes');
   await expect(page.getByText('Werkpostfiche ondertekend')).toBeVisible();
   expect(sheet.signedOn).toBeTruthy();
   await expect(page.getByRole('button', { name: /Teken de werkpostfiche.*Kelner/ })).toHaveCount(0);
