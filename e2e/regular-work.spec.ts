@@ -58,7 +58,7 @@ test('a grocer looks for somebody who comes every week', async ({ page, sandbox 
   sandbox.clock.stopAt('2026-03-11T08:00');
   await page.clock.setSystemTime(sandbox.clock.now());
   await page.keyboard.press('Escape');
-  await expect(page.getByText('Les jours passés ne font plus partie de ce job.')).toBeVisible();
+  await expect(page.getByText('Il est trop tard pour le premier jour choisi.')).toBeVisible();
   await goOn(page);
   await isAt(page, 'Horaire de travail');
   await expect(page.getByRole('button', { name: 'vendredi' })).toHaveAttribute('aria-pressed', 'false');
