@@ -623,7 +623,9 @@ test('a shift that is out gets other hours', async ({ page, sandbox }) => {
   await modal.getByLabel('Einde').last().fill('20:00');
   await modal.getByLabel('Einde').last().blur();
   await expect(save).toBeEnabled();
+  const sent = page.waitForRequest('**/editshift');
   await save.click();
+  expect((await sent).postDataJSON().shift).toMatchObject({ editshiftblockhours: 2 });
   await expect(page.getByText('Shift gewijzigd')).toBeVisible();
   expect(job.shifts[0].parts.at(-1)!.stop).toBe(20 * 60);
 });
