@@ -1,7 +1,9 @@
 import { goOnAfter, readRegistration, saveRegistration } from './saved-registration';
 import { candidateStepsBE } from './steps/candidate-steps';
+import type { RegistrationStep } from './steps/registration-step';
 
-const titles = candidateStepsBE.map(({ title }) => title);
+const titlesOf = (steps: readonly RegistrationStep[]) => steps.map(({ title }) => title);
+const titles = titlesOf(candidateStepsBE);
 const registration = {
   type: 'candreg',
   country: 'be',
@@ -19,6 +21,12 @@ it('keeps no secrets, and asks for them once more at the end', () => {
   const { steps, currentStep } = goOnAfter(answered, candidateStepsBE);
   expect(steps[currentStep].type).toBe('officialLocation');
   expect(steps.slice(-2).map(({ type }) => type)).toEqual(['password-UT', 'phoneVerify-UT']);
+
+  const later = goOnAfter(titlesOf(steps.slice(0, currentStep + 1)), candidateStepsBE);
+  expect(later.steps[later.currentStep].title).toBe('register.student.title');
+  // Who is waiting for the code is asked for nothing else first.
+  const last = goOnAfter(titlesOf(steps.slice(0, -1)), candidateStepsBE);
+  expect(last.steps[last.currentStep].type).toBe('phoneVerify-UT');
 });
 
 it('keeps what somebody answered who had signed in for nobody else', () => {

@@ -101,8 +101,11 @@ export function goOnAfter(answered: readonly string[], steps: readonly Registrat
   const isAnswered = ({ title }: RegistrationStep) => answered.includes(title);
   const asksSecret = ({ inputs }: RegistrationStep) =>
     inputs.some(({ type }) => type === 'password' || type === 'phone-verify-code');
+  // At an earlier start it was put off, and nobody has come to it since.
+  const isPutOff = (step: RegistrationStep, index: number) =>
+    asksSecret(step) && !isAnswered(step) && steps.slice(index).some(isAnswered);
   const done = steps.filter((step) => isAnswered(step) && !asksSecret(step));
-  const open = steps.filter((step) => !isAnswered(step));
+  const open = steps.filter((step, index) => !isAnswered(step) && !isPutOff(step, index));
   const again = steps.filter((step) => isAnswered(step) && asksSecret(step));
-  return { steps: [...done, ...open, ...again], currentStep: done.length };
+  return { steps: [...done, ...open, ...steps.filter(isPutOff), ...again], currentStep: done.length };
 }
