@@ -29,14 +29,17 @@ describe('start-up', () => {
     expect(placeOf(new URL(address))).toEqual({ server, ...(brand && { brand }) });
   });
 
-  it('keeps the brand of the signed-in person where a host serves both', async () => {
+  it.each([
+    ['has signed in', StorageKey.userDomain, 'customer'],
+    ['registers', StorageKey.registration, '{}'],
+  ])('keeps the brand of somebody who %s where a host serves both', async (_, key, value) => {
     const brandAt = async (address: string) => {
       localStorage.setItem(StorageKey.brand, 'ferrowa');
       await startUp(new URL(address));
       return localStorage.getItem(StorageKey.brand);
     };
     expect(await brandAt('http://localhost/')).toBe('brellix');
-    localStorage.setItem(StorageKey.userDomain, 'customer');
+    localStorage.setItem(key, value);
     expect(await brandAt('http://localhost/')).toBe('ferrowa');
     expect(await brandAt('https://app.brellix.example/')).toBe('brellix');
   });

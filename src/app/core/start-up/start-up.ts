@@ -76,9 +76,13 @@ function startInBrowser(address: URL): void {
   if (place.server) storeServer(place.server);
 }
 
-/** Our own hosts stand for one brand each. Others serve both: there the screens wear that of the person who is signed in, or has to sign in again. */
+/**
+ * Our own hosts stand for one brand each. Others serve both: there the screens wear that of the person who is signed
+ * in, has to sign in again, or registers.
+ */
 function brandOfPerson({ hostname }: URL): Brand | undefined {
-  const isKnown = [StorageKey.userDomain, StorageKey.interrupted].some((key) => !!appStorage().getItem(key));
+  const signs = [StorageKey.userDomain, StorageKey.interrupted, StorageKey.registration];
+  const isKnown = signs.some((key) => !!appStorage().getItem(key));
   return isKnown && !isOwnDomain(hostname) ? (appStorage().getItem(StorageKey.brand) as Brand) : undefined;
 }
 

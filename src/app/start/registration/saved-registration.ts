@@ -1,5 +1,5 @@
 import type { RegistrationType } from '#core/common/app/navigation-kinds';
-import { SessionStorageKey } from '#core/common/app/storage-keys';
+import { SessionStorageKey, StorageKey } from '#core/common/app/storage-keys';
 import type { StartLoginResult } from '#domain/start/start-answers';
 import { withoutSecrets } from './services/registration-secrets';
 import type { RegisterItem } from './services/register-item';
@@ -26,7 +26,7 @@ interface Kept extends SavedRegistration {
   readonly savedAt: number;
 }
 
-const storageKey = 'REGISTRATION_progress';
+const storageKey = StorageKey.registration;
 /** Goes up when the answers change their names or meaning. */
 const version = 3;
 /** Others may use the device later. */

@@ -25,6 +25,8 @@ export const StorageKey = {
   acceptOfferAlert: 'acceptofferalert',
   /** Whose session has ended without them. */
   interrupted: 'interrupted',
+  /** What newcomers have answered so far. */
+  registration: 'REGISTRATION_progress',
   showProfileCard: 'showProfileCard',
   poolAdviceRequested: 'pooladvicerequested',
   showMore: 'showmore',
