@@ -148,6 +148,9 @@ test('a German student counts the days of this year', async ({ page }) => {
   await page.getByTestId('candidate-worklog-hours').fill('8');
   await page.getByTestId('candidate-worklog-hours').blur();
   await wizard.next();
+  // The line breaks right after the account is made: the next screen can't be fetched then.
+  await expect(wizard.question('Do you have an invitation code?')).toBeVisible();
+  await page.route('**/*.js', (route) => route.abort());
   const sent = page.waitForRequest('**/candidates/register');
   await wizard.choose('code-N');
   expect((await sent).postDataJSON()).toMatchObject({
@@ -155,6 +158,8 @@ test('a German student counts the days of this year', async ({ page }) => {
     nationality: 'BE',
     worklog: { isBrellixOnlyEmployer: false, counterOthers: 70, hoursPlannedNextWeek: 8, intention: true },
   });
+  await expect(page).toHaveURL('/welcomecandidate');
+  await page.unroute('**/*.js');
   await wizard.arrive('candidate');
 });
 

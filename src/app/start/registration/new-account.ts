@@ -46,6 +46,12 @@ export class NewAccount {
   /** The e-mail address of an account that was sent without an answer. */
   private unanswered?: string;
 
+  constructor() {
+    // The line may break right after the account was made: where that leads has to be there by then.
+    void quietly(import('../welcome/welcome-candidate-page'));
+    void quietly(import('../welcome/welcome-customer-page'));
+  }
+
   getService(country: Country): RegistrationService {
     return getRegistrationService(country, this.injector);
   }
