@@ -1,4 +1,4 @@
-import { answer, button, expect, openAs, press, test } from './journey';
+import { answer, button, expect, loseAnswer, openAs, press, test } from './journey';
 
 const defaults = '/customer/account/company-info/functions';
 
@@ -94,12 +94,18 @@ test('what a colleague has chosen for new contracts stays when somebody saves so
   await answer(page);
   expect(dossier.hasInstantContract).toBe(!hasInstantContract);
   await instant.click();
+  // The same goes for what has arrived without an answer.
+  await loseAnswer(page, sandbox, 'instantcontract/*');
+  await button(page, 'Speichern').click();
+  await answer(page);
+  expect(dossier.hasInstantContract).toBe(hasInstantContract);
+  await instant.click();
   const restaurant = { code: '004', customer: 2005, evtype: 'B', id: 1, pc: '004', scale: 'G', type: '*', wt: '004G' };
   dossier.jointCommittees = [restaurant];
   await button(page, 'Speichern').click();
   await expect(page.getByText('Änderungen gespeichert')).toBeVisible();
   expect(profile['paidbreak']).toBe('F');
-  expect(dossier.hasInstantContract).toBe(hasInstantContract);
+  expect(dossier.hasInstantContract).toBe(!hasInstantContract);
   expect(dossier.jointCommittees).toMatchObject([{ wt: '004G' }]);
 });
 

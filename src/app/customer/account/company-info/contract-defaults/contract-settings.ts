@@ -103,7 +103,10 @@ export class ContractSettingsStore {
 
   /** It stays stored when what comes after it is refused, and can be taken back then. */
   private async store(setting: Partial<ContractSettings>, send: () => Observable<unknown>): Promise<void> {
-    if (!this.differ(Object.keys(setting) as (keyof ContractSettings)[])) return;
+    const [name] = Object.keys(setting) as (keyof ContractSettings)[];
+    if (!this.differ([name])) return;
+    // Without an answer nobody knows what is stored: to turn it back is a change, too.
+    this.stored.update((before) => ({ ...before, [name]: undefined }));
     await answerOf(send());
     this.stored.update((before) => ({ ...before, ...setting }));
   }
