@@ -95,22 +95,26 @@ describe('BrxService', () => {
   it('gives up after half a minute, but on a file only once it stands still', async () => {
     vi.useFakeTimers();
     const fail = (answer: Promise<unknown>) => answer.catch((error: unknown) => error);
+    const [text, picture] = [new FormData(), new FormData()];
+    text.set('id', '1');
+    picture.set('front', new File([''], 'front.png'));
     const answers = [
       fail(service.post('CustJob', 'get')),
-      fail(service.post('CustJob', 'get', new FormData())),
+      fail(service.post('CustJob', 'get', text)),
+      fail(service.post('CustJob', 'get', picture)),
       fail(service.postArrayBuffer('CustJob', 'get')),
     ];
     await vi.advanceTimersByTimeAsync(30_000);
     const sent = roads.backend.match(address);
     const areCancelled = () => sent.map(({ cancelled }) => cancelled);
-    expect(areCancelled()).toEqual([true, false, false]);
+    expect(areCancelled()).toEqual([true, true, false, false]);
     await vi.advanceTimersByTimeAsync(80_000);
-    sent[1].event({ type: HttpEventType.UploadProgress, loaded: 1 });
+    sent[2].event({ type: HttpEventType.UploadProgress, loaded: 1 });
     await vi.advanceTimersByTimeAsync(80_000);
-    expect(areCancelled()).toEqual([true, false, true]);
+    expect(areCancelled()).toEqual([true, true, false, true]);
     await vi.advanceTimersByTimeAsync(80_000);
     vi.useRealTimers();
-    expect(await Promise.all(answers)).toMatchObject(Array(3).fill({ reason: 'late' }));
+    expect(await Promise.all(answers)).toMatchObject(Array(4).fill({ reason: 'late' }));
     expect(roads.seen).toEqual([]);
   });
 

@@ -47,7 +47,7 @@ export abstract class RpcTransport {
     context.set(SentByRpcTransport, true);
     const sent = this.httpClient.post<RawAnswer>(url, body, { headers, context });
     // A file may take longer than any answer.
-    const answer = await this.receive(name, context, body instanceof FormData ? sent : sent.pipe(timeout(timeLimit)));
+    const answer = await this.receive(name, context, hasFile(body) ? sent : sent.pipe(timeout(timeLimit)));
     return pickFrom(judge(answer, name), pick) as Answer;
   }
 
@@ -126,6 +126,9 @@ export abstract class RpcTransport {
 interface Errors {
   readonly errors?: readonly ServerError[];
 }
+
+const hasFile = (body: unknown): boolean =>
+  body instanceof FormData && [...body.values()].some((value) => value instanceof File);
 
 /** "ERR" is no decision: the server itself has failed, and its words are for those who mend it. */
 function judge(answer: RawAnswer | null, name: string): RawAnswer {
