@@ -165,6 +165,7 @@ test('a German student counts the days of this year', async ({ page }) => {
 
 test('a German customer corrects the phone number, and logs in with the new account', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
+  await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
   await askForCode(wizard);
   await wizard.enterCode();
   await expect(wizard.question('Do you have an invitation code?')).toBeVisible();
@@ -190,10 +191,16 @@ test('a German customer corrects the phone number, and logs in with the new acco
   await page.locator('#ciename input').fill('Kraus Bäckerei GmbH');
   await wizard.choose('sameasciename-Y');
   await wizard.pick('cietypename', 'GmbH');
-  // The account is made, but nobody says so.
+  // The account is made, but nobody says so, and no further screen can be fetched.
   await loseAnswer(page, sandbox, 'startcust/register');
+  await page.route('**/*.js', (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.js'));
   await wizard.next();
-
+  await failed;
+  await expect(page.locator('#login_Button_customer')).toBeVisible();
+  await page.unroute('**/*.js');
+  await press(page, 'Log in as a company');
+  await page.getByLabel('E-mail').fill('boss@example.com');
   await wizard.arrive('customer', 'boss@example.com');
   expect(sandbox.world.customers.at(-1)).toMatchObject({
     phone: '1713920888',

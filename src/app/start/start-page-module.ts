@@ -1,6 +1,7 @@
 import { inject, Injector } from '@angular/core';
 import { Network } from '@capacitor/network';
 import type { CanActivateFn, Routes } from '@angular/router';
+import { quietly } from '#core/errors/quietly';
 import { isFirstVisit } from './login/first-visit';
 
 const loginPage = () => import('./login/login-page').then((m) => m.LoginPage);
@@ -33,7 +34,11 @@ export const StartPageModule: Routes = [
   { path: 'login', canActivate: [loginGuard], loadComponent: loginPage },
   {
     matcher: ([first]) => (first?.path.startsWith('register') ? { consumed: [] } : null),
-    loadChildren: () => import('./registration/registration-module').then((m) => m.RegistrationModule),
+    loadChildren: () => {
+      // A new company goes there once its account is made, and the line may break by then.
+      void quietly(firstScreen());
+      return import('./registration/registration-module').then((m) => m.RegistrationModule);
+    },
   },
   {
     path: 'welcomecandidate',

@@ -132,7 +132,8 @@ export class NewAccount {
       this.authenticationService.setConfig(UserDomain.customer);
       // For people who close the provider's page: the questions of the registration must not wait below it.
       await this.brxRouter.setRoot([GeneralRoutes.login]);
-      await this.authenticationService.login(item.email);
+      // Without that page the account is made all the same.
+      await quietly(this.authenticationService.login(item.email));
     }
     return undefined;
   }
