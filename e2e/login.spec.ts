@@ -54,10 +54,13 @@ test('a login on a phone goes on after trouble', async ({ page, sandbox }) => {
   await press(page, 'Log in as a company');
   await signIn(page, 'Sofie Claes');
   const url = (await wayBack).headers()['location'];
-  await page.goto('/');
-  await expect(page.locator('#login_Button_customer')).toBeVisible();
+  // The browser asks whether it may open the app, and after a while its tab takes no press.
+  const app = await page.context().newPage();
+  await asOnPhone(app);
+  await app.goto('/');
+  await expect(app.locator('#login_Button_customer')).toBeVisible();
   sandbox.disturb('startcand/login', { status: 500 });
-  await page.evaluate((link) => window.happen('appUrlOpen', { url: link }), url);
-  await press(page, 'Try again');
-  await expect(page).toHaveURL('/customer/home');
+  await app.evaluate((link) => window.happen('appUrlOpen', { url: link }), url);
+  await press(app, 'Try again');
+  await expect(app).toHaveURL('/customer/home');
 });
