@@ -532,6 +532,27 @@ test('who has only hired temps so far may look for freelancers, too, or think be
   expect(sandbox.world.customer(2003).intentions).toContain('Freelance');
 });
 
+test('who looks for freelancers after all doesn’t go on with the work of temps, on a slow line either', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.customer(2004).profile['higherwagealert'] = 'N';
+  await start(page, sandbox, 'Julien Mercier');
+  await press(page, 'Créer un job');
+  await press(page, 'Un nouveau job');
+  await page.getByRole('radio', { name: 'Intérim' }).click();
+  await press(page, 'Fonction');
+  await page.getByRole('radio', { name: 'Bar' }).click();
+  await page.getByLabel(/fiche de poste/).check();
+  await page.getByLabel('Description').fill('Une soirée animée.');
+  await expect(next(page)).toBeEnabled();
+  sandbox.disturb('customersProfileGetProfileStatus', { delay: 3000 });
+  await page.getByRole('radio', { name: 'Freelance' }).click();
+  await next(page).click({ force: true });
+  await expect(page.getByText('Choisissez le type de travail.')).toBeVisible();
+  await isAt(page, 'Nouveau job');
+});
+
 /** Sofie's job of a weekend, which nobody has taken yet. */
 async function openWeekend(page: Page, sandbox: Sandbox) {
   const job = sandbox.world.jobs.list.find(

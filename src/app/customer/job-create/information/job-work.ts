@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, DestroyRef, inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiFunction } from '#api/core/models/references';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
@@ -28,6 +28,7 @@ const volunteering = '000';
 @Injectable()
 export class JobWork {
   private readonly ctrl = inject(JobCreateController);
+  private readonly destroyed = inject(DestroyRef);
   private readonly freelanceWork = inject(SharedSubFunctionsFreelanceService);
   private readonly functionsService = inject(SharedFunctionsService);
   private readonly interimWork = inject(SharedSubFunctionsInterimService);
@@ -43,6 +44,8 @@ export class JobWork {
   readonly isFreelance = computed(() => this.isSupported() && this.filter() === Freelance);
   /** The other questions depend on that choice, so they come after it. */
   readonly isOpen = computed(() => !this.isSupported() || !!this.filter());
+  /** While it is read whether the customer may hire the kind of people whom they have just chosen. */
+  readonly isChoosing = signal(false);
 
   private readonly intention = signal<CustomerContractType | undefined>(undefined);
   private readonly allFunctions = signal<readonly JobFunction[]>([]);
@@ -120,7 +123,9 @@ export class JobWork {
   async chooseType(type: CustomerContractType): Promise<boolean> {
     const before = this.filter();
     if (type === before) return true;
-    if (!(await this.mayHire(type))) return false;
+    this.isChoosing.set(true);
+    const mayHire = await this.mayHire(type).finally(() => this.isChoosing.set(false));
+    if (!mayHire || this.destroyed.destroyed) return false;
     this.filterService.setFilter(type);
     this.filter.set(type);
     if (before) this.forgetWork();

@@ -55,7 +55,8 @@ export class Step1_EditJob_Component extends JobStepPage {
 
   override canGoNext(): boolean {
     const job = this.draft.job();
-    return this.work.isOpen() && this.ctrl.isJobInfoOK() && jobAddressOK(job) && !job.nomedicalreq;
+    const isSettled = this.work.isOpen() && !this.work.isChoosing();
+    return isSettled && this.ctrl.isJobInfoOK() && jobAddressOK(job) && !job.nomedicalreq;
   }
 
   override async mayGoNext(): Promise<boolean> {
