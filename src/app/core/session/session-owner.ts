@@ -7,6 +7,8 @@ import { OAuthClientStorage } from './oauth-client-storage';
 
 const tokens = new OAuthClientStorage();
 const byProvider = 'provider: ';
+/** Many keys and requests can tell of the same change, and Chrome can crash a tab that is sent off for each of them. */
+const timeToLeave = 5000;
 
 /** Where somebody was whose session has ended without them, and the way back from there. */
 interface Interruption {
@@ -23,6 +25,7 @@ interface Interruption {
 export class SessionOwner {
   private readonly window = inject(DOCUMENT).defaultView;
   private owner = readOwner();
+  private begun = -Infinity;
 
   /** After this page itself has signed somebody in or out. */
   renew(): void {
@@ -41,6 +44,8 @@ export class SessionOwner {
   }
 
   beginAnew(): void {
+    if (performance.now() - this.begun < timeToLeave) return;
+    this.begun = performance.now();
     if (this.owner && this.owner === appStorage().getItem(StorageKey.interrupted)) this.keepPlace();
     this.window?.location.replace('/');
   }
