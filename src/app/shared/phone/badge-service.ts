@@ -23,9 +23,8 @@ export class BadgeService extends NativePluginService {
     if (this.isSupported(PluginErrorLevel.log)) void this.attempt(() => this.badge.clear());
   }
 
-  /** Who said no isn't asked again. */
+  /** It waits until notifications have asked: an iPhone that the number asks allows numbers alone, no banners and no sounds. */
   async hasPermission(): Promise<boolean> {
-    if ((await this.badge.checkPermissions()).display === 'denied') return false;
-    return (await this.badge.requestPermissions()).display === 'granted';
+    return (await this.badge.checkPermissions()).display === 'granted';
   }
 }

@@ -64,18 +64,19 @@ describe('RateAppService', () => {
 
 describe('BadgeService', () => {
   it.each([
-    ['granted', 'granted', 1],
-    ['prompt', 'denied', 0],
-    ['denied', 'granted', 0],
-  ])('follows the permission: %s, then %s', async (before, after, times) => {
+    ['granted', 1],
+    ['prompt', 0],
+    ['denied', 0],
+  ])('follows the permission and asks for none: %s', async (display, times) => {
     const badge = {
       isSupported: async () => ({ isSupported: true }),
-      checkPermissions: async () => ({ display: before }),
-      requestPermissions: async () => ({ display: after }),
+      checkPermissions: async () => ({ display }),
+      requestPermissions: vi.fn(async () => ({ display: 'granted' })),
       set: vi.fn(),
     };
-    startOn(AppPlatform.android);
+    startOn(AppPlatform.ios);
     await Object.assign(TestBed.inject(BadgeService), { badge }).set(5);
     expect(badge.set).toHaveBeenCalledTimes(times);
+    expect(badge.requestPermissions).not.toHaveBeenCalled();
   });
 });

@@ -35,7 +35,13 @@ export class UnseenNotifications {
 
   private show(count: number): void {
     this.own().set(count);
-    if (this.platform.isNative()) void this.badgeService.set(count);
+    this.showOnIcon();
+  }
+
+  /** Phones show a number only once they may notify. */
+  showOnIcon(): void {
+    const count = this.own()();
+    if (count !== undefined && this.platform.isNative()) void this.badgeService.set(count);
   }
 
   private own() {

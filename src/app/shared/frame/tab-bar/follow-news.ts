@@ -28,7 +28,8 @@ export function followNews(news: AppEvent, home: string, readCounts: () => Promi
     });
   // A reload and a login can lead elsewhere than home.
   const injector = inject(Injector);
-  if (inject(BrxPlatformService).isNative()) setTimeout(() => void quietly(listenToPushes(injector)));
+  if (inject(BrxPlatformService).isNative())
+    setTimeout(() => void quietly(listenToPushes(injector).then(() => unseen.showOnIcon())));
 }
 
 async function listenToPushes(injector: Injector): Promise<void> {
