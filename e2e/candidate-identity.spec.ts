@@ -236,17 +236,22 @@ test('without the scan, a phone takes just the side that was tapped', async ({ p
   dossier.idCard = { ...dossier.idCard, front: picture, back: picture };
   sandbox.setFeature('useocr', false);
   await asOnPhone(page);
-  await openAs(page, sandbox, 'Emma Peeters', at('identity'));
-  await press(page, /^Achterkant/);
-  await button(page, 'Galerij').click();
-  await expect(page.getByText('Nieuw, nog niet opgeslagen')).toHaveCount(1);
-  await page.getByRole('textbox', { name: 'Documentnummer' }).fill('592-1234567-89');
-  await pickDay(page, 'Geldig tot');
-  await button(page, 'Opslaan').click();
-  await expect.poll(() => dossier.idCard).toMatchObject({ number: '592-1234567-89', front: picture });
+  const replace = async (side: RegExp, source: string, number: string) => {
+    await openAs(page, sandbox, 'Emma Peeters', at('identity'));
+    await press(page, side);
+    await button(page, source).click();
+    await expect(page.getByText('Nieuw, nog niet opgeslagen')).toHaveCount(1);
+    await page.getByRole('textbox', { name: 'Documentnummer' }).fill(number);
+    await pickDay(page, 'Geldig tot');
+    await button(page, 'Opslaan').click();
+    await expect.poll(() => dossier.idCard.number).toBe(number);
+  };
+  await replace(/^Achterkant/, 'Galerij', '592-1234567-89');
+  expect(dossier.idCard.front).toBe(picture);
   expect(dossier.idCard.back).not.toBe(picture);
-  // Phones keep pictures of kinds that not everybody can open.
-  expect([...sandbox.world.uploads.values()].map(({ type }) => type)).toEqual(['image/jpeg']);
+  await replace(/^Voorkant/, 'Neem een foto', '592-1234568-90');
+  // Phones give pictures as they keep them: large, and of kinds that not everybody can open.
+  expect([...sandbox.world.uploads.values()].map(({ type }) => type)).toEqual(['image/jpeg', 'image/jpeg']);
 });
 
 test('identity that only half arrived is not called saved', async ({ page, sandbox }) => {

@@ -28,14 +28,13 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
     type Heard = (detail: object) => void;
     const listeners = new Map<string, Heard[]>();
     const waiting = new Map<string, object[]>();
-    const answers: Readonly<Record<string, object>> = {
+    const picture = { webPath: 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==' };
+    const answers: Record<string, object> = {
       'App.getInfo': { id: 'local', name: 'App', version: '1.0.0', build: '1' },
-      'Badge.checkPermissions': { display: 'granted' },
+      'Badge.checkPermissions': { display: 'prompt' },
       'Badge.isSupported': { isSupported: true },
-      'Badge.requestPermissions': { display: 'granted' },
-      'Camera.chooseFromGallery': {
-        results: [{ webPath: 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==' }],
-      },
+      'Camera.chooseFromGallery': { results: [picture] },
+      'Camera.takePhoto': picture,
       'Device.getInfo': { manufacturer: 'Acme', model: 'One', osVersion: '16' },
       'Filesystem.writeFile': { uri: 'file:///somewhere' },
       'PushNotifications.checkPermissions': { receive: 'prompt' },
@@ -43,9 +42,9 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
     };
     const methods: Readonly<Record<string, readonly string[]>> = {
       App: ['getInfo', 'addListener'],
-      Badge: ['checkPermissions', 'clear', 'isSupported', 'requestPermissions', 'set'],
+      Badge: ['checkPermissions', 'clear', 'isSupported', 'set'],
       BranchDeepLinks: ['addListener'],
-      Camera: ['chooseFromGallery'],
+      Camera: ['chooseFromGallery', 'takePhoto'],
       Device: ['getInfo'],
       FileOpener: ['open'],
       Filesystem: ['writeFile', 'rmdir'],
@@ -76,6 +75,9 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
           const call = `${plugin}.${method}`;
           if (call === 'Badge.set') window.numberOnIcon = (options as { count: number }).count;
           if (plugin === 'Filesystem') console.debug(call, JSON.stringify(options));
+          // As on iPhones, where both have the same permission.
+          if (call === 'PushNotifications.requestPermissions')
+            answers['Badge.checkPermissions'] = { display: 'granted' };
           if (call === 'PushNotifications.register') window.happen('registration', { value: 'token-of-this-phone' });
           if (call === 'PushNotifications.removeAllListeners')
             for (const event of listeners.keys()) if (/^(push|registration)/.test(event)) listeners.delete(event);

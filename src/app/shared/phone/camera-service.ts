@@ -40,7 +40,11 @@ export class CameraService extends NativePluginService {
   private async capture(canEdit: boolean): Promise<string | undefined> {
     if (!this.isSupported(PluginErrorLevel.alert)) return undefined;
     if (this.brxPlatformService.isRavolaMobile()) return this.ravolaSender.getPicture('camera', canEdit);
-    return this.read(() => Camera.takePhoto({ quality, editable: canEdit ? 'in-app' : 'no' }));
+    return this.read(
+      () => Camera.takePhoto({ quality, editable: canEdit ? 'in-app' : 'no' }),
+      // Android hands over the camera's own file, however large.
+      this.brxPlatformService.isAndroid() ? (picture) => toJpeg(picture, quality) : undefined,
+    );
   }
 
   private async read(
