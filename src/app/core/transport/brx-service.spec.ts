@@ -175,6 +175,22 @@ describe('BrxService', () => {
     expect(roads.seen).toEqual(reactions);
   });
 
+  it('asks for a new version once people are through with a dialog', async () => {
+    start('android');
+    roads.app.getCurrentCountry = () => 'BE';
+    const dialog = document.body.appendChild(document.createElement('ion-modal'));
+    const announce = async () => {
+      const { answer, sent } = await send();
+      sent.flush({ 'v-app': '10.0.10' });
+      await answer;
+    };
+    await announce();
+    expect(roads.seen).toEqual([]);
+    dialog.remove();
+    await announce();
+    expect(roads.seen).toEqual(['open errors/update']);
+  });
+
   it('loads newer flags once for all answers that announce them, and again after a failure', async () => {
     const announceAndLoad = async (answer: object, status = 200) => {
       for (const { sent } of [await send(), await send()]) sent.flush({ 'v-feat': 2 });

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { GeneralRoutes } from '../common/app/general-routes';
 import { readFlags, writeFlags } from '../common/wire/wire-flags';
+import { getTopDialog } from '../feedback/top-overlay';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { FeatureService } from './feature-service';
@@ -60,7 +61,8 @@ export abstract class BrxService extends RpcTransport {
   }
 
   protected checkVersion(version: string | undefined): void {
-    if (!this.brxPlatformService.isNative()) return;
+    // A dialog would go with all that people have filled in there. The answers after it name the version again.
+    if (!this.brxPlatformService.isNative() || getTopDialog()) return;
     const isFrenchUser =
       this.authenticationService.getUserId() > -1 &&
       this.brxApp.getCurrentCountry() === 'FR' &&
