@@ -190,6 +190,11 @@ test('nobody passes for a stranger, or for having said no, because something can
   await expect(page.getByRole('heading', { name: 'Annulé' })).toBeVisible();
   const heart = card(page, candidate.firstName).getByRole('button', { name: /^Favori/ });
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
+
+  // A slip on it costs nobody their place in the pool.
+  await heart.click();
+  await answer(page, 'Annuler');
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('in the Netherlands the weeks that somebody has worked before come first', async ({ page, sandbox }) => {

@@ -10,6 +10,7 @@ import { Job } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { Formats } from '#shared/formats/formats';
 import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
+import { PoolRemoval } from '#customer/shared/pool-removal';
 import { JobManageController } from '../job-manage-controller';
 import { OfferChecks } from './offer-checks';
 import { ShiftCandComponent } from './shift-cand-component';
@@ -37,6 +38,7 @@ async function showFreelancer(fields: object) {
       { provide: Doors, useValue: {} },
       { provide: Formats, useValue: formats },
       { provide: OfferQuestions, useValue: {} },
+      { provide: PoolRemoval, useValue: {} },
       { provide: OfferChecks, useValue: { mayOffer: () => Promise.resolve(true) } },
       { provide: Trouble, useValue: { tell: (error: unknown) => Promise.reject(error as Error) } },
     ],

@@ -29,6 +29,7 @@ import { HighlightBadge } from '#shared/work/badges/highlight-badge';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { canGetOffer, countdownOf, isOpen } from '#customer/shared/applicant/applicant';
 import { TimeLeft } from '#customer/shared/applicant/time-left';
+import { PoolRemoval } from '#customer/shared/pool-removal';
 import { JobManageController, type ScreenOrigin } from '../job-manage-controller';
 import { markOf } from './candidate-sections';
 import { OfferActions } from './offer-actions';
@@ -74,6 +75,7 @@ const statusTexts: Partial<Record<NegoStatus, string>> = {
 export class ShiftCandComponent {
   protected readonly ctrl = inject(JobManageController);
   private readonly formats = inject(Formats);
+  private readonly removal = inject(PoolRemoval);
 
   readonly cand = input.required<Candidate>();
   readonly isFreelance = input(false);
@@ -207,8 +209,10 @@ export class ShiftCandComponent {
     this.isExpired.set(true);
   }
 
-  protected setFavorite(isFavorite: boolean): Promise<void> {
-    return this.opening.run(
+  /** With their place in the pool go labels and what was agreed, and the heart is easily hit beside the picture. */
+  protected async setFavorite(isFavorite: boolean): Promise<void> {
+    if (!isFavorite && !(await this.removal.isSure(this.name()))) return;
+    await this.opening.run(
       () => this.ctrl.setFavorite(this.cand().id, isFavorite),
       () => this.changed.emit(),
     );
