@@ -229,6 +229,28 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   await expect(page.getByRole('heading', { name: 'Annulation à confirmer' })).toBeVisible();
 });
 
+test('a longer day costs hours of students, and of nobody else', async ({ page, sandbox }) => {
+  const { candidates, jobs } = sandbox.world;
+  const { job } = jobs.negotiations.find(
+    (one) => one.job.customer.firstName === 'Sofie' && one.status === NegoStatus.Accepted,
+  )!;
+  const lengthen = async (name: string) => {
+    const candidate = candidates.find(({ firstName }) => firstName === name)!;
+    candidate.profile['studenthours'] = 0;
+    await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
+    await nameOf(page, candidate).click();
+    await screen(page).getByRole('button', { name: 'Wijzigen' }).click();
+    await page.locator('ion-action-sheet').getByRole('button', { name: 'Shift wijzigen' }).click();
+    await dialog(page).getByLabel('Einde').fill('18:00');
+    await dialog(page).getByLabel('Einde').blur();
+    await press(dialog(page), 'Opslaan');
+  };
+  await lengthen('Emma');
+  await expect(question(page)).toContainText('niet genoeg studentenuren');
+  await lengthen('Karim');
+  await expect(screen(page)).toContainText('Wijziging nog niet bevestigd');
+});
+
 test('an interview is called off from the profile', async ({ page, sandbox }) => {
   const meeting = sandbox.world.jobs.meetings.find(
     ({ job, status }) => job.customer.firstName === 'Sofie' && status === 'A',

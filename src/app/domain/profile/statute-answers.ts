@@ -11,10 +11,13 @@ export interface StatuteAnswers {
 
 const { Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, WorkStudent, Flex, FlexNoAgree, Normal } =
   CandidateStatute;
-const students: readonly unknown[] = [Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, WorkStudent];
+const students: readonly unknown[] = [Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed];
 
-/** Students, with or without hours left. */
-export const studies = (statute: string | null | undefined): boolean => students.includes(statute);
+/** Students whose hours of the year count, with or without some left. */
+export const hasStudentHours = (statute: string | null | undefined): boolean => students.includes(statute);
+
+export const studies = (statute: string | null | undefined): boolean =>
+  hasStudentHours(statute) || statute === WorkStudent;
 
 export const toStatuteAnswers = (statute: string | null | undefined): StatuteAnswers => ({
   isStudent: studies(statute),

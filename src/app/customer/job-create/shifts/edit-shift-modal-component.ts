@@ -16,6 +16,7 @@ import { Button } from '#design-system/button/button';
 import { Calendar } from '#design-system/calendar/calendar';
 import { Row } from '#design-system/row/row';
 import { hasPossibleHours } from '#domain/jobs/shift-checks';
+import { hasStudentHours } from '#domain/profile/statute-answers';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
@@ -125,6 +126,8 @@ export class EditShiftModalComponent extends BasePage {
     const [before, after] = [this.oldShift, this.shift()].map((shift) => getShiftDuration(shift) / 60);
     const { negotiation } = this.shift();
     if (after <= before || !negotiation || !this.features['twentyhoursstudents']) return true;
+    // Who doesn't study has none left, and needs none.
+    if (this.draft.selectedFavorites().some(({ statute }) => statute && !hasStudentHours(statute))) return true;
     const { data: students = [] } = succeed(await this.ctrl.getCandidateByNegoId(negotiation));
     if (!students.length || students[0].studenthours >= after) return true;
     const lines = students.map(({ firstname, lastname }) =>

@@ -1,22 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { JobType } from '#core/common/work/job-kinds';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import type { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
+import { hasStudentHours } from '#domain/profile/statute-answers';
 import { checkCertificates } from '#shared/doors/customer/candidate-detail';
 import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
 import { JobManageController, type ShiftOffer } from '../job-manage-controller';
-
-const students: readonly (string | undefined)[] = [
-  CandidateStatute.Student,
-  CandidateStatute.StudentHoursNoMed,
-  CandidateStatute.StudentNoHours,
-  CandidateStatute.StudentNoHoursNoMed,
-];
 
 /** Checks before an offer. The first obstacle is told, or the customer asked whether to go on all the same. */
 @Injectable({ providedIn: 'root' })
@@ -55,7 +48,7 @@ export class OfferChecks {
 
   /** Warns when a student's hours of the year don't suffice for these shifts. */
   private async acceptsLackOfHours(candidate: Candidate, shifts: readonly JobShift[]): Promise<boolean> {
-    const isLimited = students.includes(candidate.statute) && this.ctrl.features['twentyhoursstudents'];
+    const isLimited = hasStudentHours(candidate.statute) && this.ctrl.features['twentyhoursstudents'];
     if (!isLimited || this.ctrl.checkStudentAvailableHours(candidate, shifts)) return true;
     const firstname = `<b>${escapeMarkup(candidate.fullName.trim())}</b>`;
     const warning = this.ctrl.translateService.translate('sendOffer.nomorehoursleft', { firstname });
