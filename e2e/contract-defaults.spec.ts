@@ -50,6 +50,27 @@ test('a restaurant takes on gardeners, with a week of 38 hours and their job she
   await expect(page.getByRole('radio', { name: 'Winkel' })).toBeVisible();
 });
 
+test('a theatre has a scale for each collar', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  world.jobs.list.splice(0);
+  world.jobs.negotiations.splice(0);
+  await openAs(page, sandbox, 'Sofie Claes', defaults);
+  const list = page.locator('brx-selector');
+  for (const collar of ['bedienden', 'arbeiders']) {
+    await button(page, new RegExp(`^Paritair comité voor ${collar}`)).click();
+    await list.getByRole('checkbox', { name: '304' }).check();
+    await press(list, 'Opslaan');
+    await expect(list).toHaveCount(0);
+  }
+  const scaleOf = (collar: string) => page.getByRole('group', { name: collar });
+  await scaleOf('Bediende').getByRole('radio', { name: 'Muzikanten' }).check();
+  await scaleOf('Arbeider').getByRole('radio', { name: 'Podium, Nederlandstalig' }).check();
+  await button(page, 'Verder').click();
+  await expect
+    .poll(() => world.dossiers.customer(2001).jointCommittees)
+    .toMatchObject([{ type: 'W', scale: '03' }, { code: '302' }, { type: 'B', scale: '02' }]);
+});
+
 test('nobody hires without any joint committee', async ({ page, sandbox }) => {
   const { world } = sandbox;
   world.jobs.list.splice(0);

@@ -5,6 +5,7 @@ import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Alert } from '#design-system/alert/alert';
 import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { joinFacts } from '#shared/formats/join-facts';
 import { Missing } from '#shared/forms/missing';
 import { hasCommittee, isBlue, namesOf } from './joint-committees';
 import type { Scales } from './scales';
@@ -26,6 +27,7 @@ const hours: Choices = [
   [38, 'company.38h'],
   [40, 'company.40h'],
 ];
+const collars: Partial<Record<string, string>> = { B: 'CreateJob.categoryTypeB', W: 'CreateJob.categoryTypeW' };
 /** French, Dutch or both are spoken on stage, by the region of the company. */
 const entertainment = (region?: string): Choices => [
   ...(region === 'NL' ? [] : [['01', 'company.performingarts01'] as const]),
@@ -102,7 +104,9 @@ export class CommitteeScales {
   ) {
     const concerned = committees.filter((one) => flags.some((flag) => hasCommittee([one], flag)));
     if (!concerned.length) return [];
-    const committee = namesOf(concerned);
+    // Both collars can have this committee, each with a scale of its own.
+    const collar = name.startsWith('entertainment') && collars[concerned[0].type];
+    const committee = joinFacts(namesOf(concerned), collar && this.translateService.translate(collar));
     const config: RadioGroupConfig<string | number> = {
       name,
       required: true,
