@@ -26,6 +26,11 @@ test('a blocked candidate reads why, and finds nothing else', async ({ page, san
   await expect(page.locator('brx-blocked-notice')).toContainText('Een document is verlopen.');
   await expect(page.getByRole('navigation').getByRole('button')).toHaveText(['Home']);
   await expect(page.locator('#btnNotification, brx-home-todos, bxs-showcase-tile-carousel')).toHaveCount(0);
+
+  // Some are blocked without a reason.
+  Object.assign(sandbox.world.candidate(1001).profile, { disallowedreasons: null });
+  await page.reload();
+  await expect(page.locator('brx-blocked-notice')).toContainText('dan vertellen we je waarom');
 });
 
 test('what the platform says shows until somebody has read it', async ({ page, sandbox }) => {

@@ -1,5 +1,6 @@
 import { Directive, inject, signal } from '@angular/core';
 import type { UserDomain } from '#core/common/identity/user-domain';
+import { listOf } from '#core/common/values/values';
 import { quietly } from '#core/errors/quietly';
 import { WindowTitle } from '#core/navigation/window-title';
 import type { BaseController } from '#core/pages/base-controller';
@@ -56,8 +57,8 @@ export abstract class HomeBasePage extends BasePage {
   }
 
   /** Why somebody is blocked. The backend may know reasons that the app has no words for. */
-  protected explainBlock(domain: UserDomain, reasons: readonly { readonly reason: string }[] = []): string[] {
-    const texts = reasons.map(({ reason }) => {
+  protected explainBlock(domain: UserDomain, reasons?: readonly { readonly reason: string }[] | null): string[] {
+    const texts = listOf(reasons).map(({ reason }) => {
       const key = `home.${domain}.disallowedreasons.reason.`;
       const text = this._(key + reason);
       return text === key + reason ? this._(`${key}other`) : text;
