@@ -210,11 +210,11 @@ export class ShiftCandComponent {
   }
 
   /** With their place in the pool go labels and what was agreed, and the heart is easily hit beside the picture. */
-  protected async setFavorite(isFavorite: boolean): Promise<void> {
-    if (!isFavorite && !(await this.removal.isSure(this.name()))) return;
-    await this.opening.run(
-      () => this.ctrl.setFavorite(this.cand().id, isFavorite),
-      () => this.changed.emit(),
+  protected setFavorite(isFavorite: boolean): Promise<void> {
+    return this.opening.run(
+      async () =>
+        (isFavorite || (await this.removal.isSure(this.name()))) && this.ctrl.setFavorite(this.cand().id, isFavorite),
+      (isChanged) => isChanged && this.changed.emit(),
     );
   }
 
