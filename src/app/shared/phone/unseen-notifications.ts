@@ -38,7 +38,7 @@ export class UnseenNotifications {
     this.showOnIcon();
   }
 
-  /** Phones show a number only once they may notify. */
+  /** iPhones show a number only once they may notify. */
   showOnIcon(): void {
     const count = this.own()();
     if (count !== undefined && this.platform.isNative()) void this.badgeService.set(count);

@@ -126,7 +126,7 @@ export class EditShiftModalComponent extends BasePage {
     const [before, after] = [this.oldShift, this.shift()].map((shift) => getShiftDuration(shift) / 60);
     const { negotiation } = this.shift();
     if (after <= before || !negotiation || !this.features['twentyhoursstudents']) return true;
-    // Who doesn't study has none left, and needs none.
+    // Whoever has no student hours needs none.
     if (this.draft.selectedFavorites().some(({ statute }) => statute && !hasStudentHours(statute))) return true;
     const { data: students = [] } = succeed(await this.ctrl.getCandidateByNegoId(negotiation));
     if (!students.length || students[0].studenthours >= after) return true;
